@@ -1,0 +1,5 @@
+/**
+ * Code other than screens that the first screen can do without, reached through `loadLateModule`.
+ * Each `require` stands inside a function, so a module runs when it is first asked for.
+ */
+export const modules = {};

@@ -1,0 +1,23 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// With the switch on, `door.vendor.ts` takes the place of `door.ts`. Without it no vendor code is bundled.
+if (process.env.APP_VENDORS === '1') {
+  config.resolver.sourceExts = ['vendor.ts', 'vendor.tsx', ...config.resolver.sourceExts];
+}
+
+const escapeForPattern = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+const neverBundled = ['.build', 'local-service', 'e2e', 'scripts', path.join('node_modules', 'firebase-tools')];
+config.resolver.blockList = [
+  config.resolver.blockList ?? [],
+  neverBundled.map((folder) => new RegExp(`^${escapeForPattern(path.join(__dirname, folder) + path.sep)}`)),
+].flat();
+
+// A module's code runs when something of it is first used, not when it is imported.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+module.exports = config;

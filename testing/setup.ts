@@ -1,0 +1,8 @@
+import { provideLatePart } from 'app/platform/latePart';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+
+provideLatePart(async () => require('app/config/shell/latePart'));
