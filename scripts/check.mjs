@@ -1,0 +1,16 @@
+// The quick checks: types, lint and the unit tests of what changed, or of the folders that are named.
+import { runCommand } from './lib/command.mjs';
+import { installWhatIsMissing } from './lib/install.mjs';
+import { checkTypes, lint, runStep, runUnitTests, summarize } from './lib/steps.mjs';
+
+const folders = process.argv.slice(2).map((folder) => folder.replace(/^\.\//, ''));
+const tests = folders.length > 0 ? folders : ['--onlyChanged'];
+
+await runCommand(async () => {
+  await installWhatIsMissing();
+  return summarize([
+    await runStep('Types', () => checkTypes(folders)),
+    await runStep('Lint', () => lint(folders)),
+    await runStep('Unit tests', () => runUnitTests([...tests, '--passWithNoTests'])),
+  ]);
+});
