@@ -1,0 +1,2 @@
+/** The version in the paths of the customer service. */
+export const ENDPOINT_VERSION = 'v1';
