@@ -1,0 +1,70 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+const BUNDLE_ID = 'br.com.velmori.app';
+const PURPLE = '#7655E9';
+
+const hasVendors = process.env.APP_VENDORS === '1';
+
+/** A build with vendors takes its addresses and keys from the file that APP_ENV_FILE names. */
+const environmentFile = process.env.APP_ENV_FILE;
+const environment = environmentFile ? parseEnv(readFileSync(environmentFile, 'utf8')) : {};
+
+const ifPresent = (file: string) => (hasVendors && existsSync(file) ? file : undefined);
+
+const vendorPlugins: ExpoConfig['plugins'] = [
+  '@react-native-firebase/app',
+  '@react-native-firebase/auth',
+  '@react-native-firebase/crashlytics',
+  '@react-native-firebase/messaging',
+  '@react-native-firebase/perf',
+  '@sentry/react-native/expo',
+  ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+];
+
+const config: ExpoConfig = {
+  name: 'Velmori',
+  slug: 'velmori',
+  version,
+  scheme: 'velmori',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './app/assets/images/icon.png',
+  ios: {
+    bundleIdentifier: BUNDLE_ID,
+    googleServicesFile: ifPresent('./GoogleService-Info.plist'),
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'pt-BR',
+      NSCameraUsageDescription: 'A câmera é usada nas suas sessões por vídeo.',
+      NSMicrophoneUsageDescription: 'O microfone é usado nas suas sessões por vídeo.',
+      LSApplicationQueriesSchemes: ['mailto', 'tel'],
+      UIBackgroundModes: ['remote-notification'],
+    },
+  },
+  android: {
+    package: BUNDLE_ID,
+    googleServicesFile: ifPresent('./google-services.json'),
+    adaptiveIcon: { foregroundImage: './app/assets/images/adaptive-icon.png', backgroundColor: PURPLE },
+    permissions: ['CAMERA', 'RECORD_AUDIO', 'POST_NOTIFICATIONS', 'SCHEDULE_EXACT_ALARM', 'VIBRATE'],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './app/assets/images/icon.png' },
+  plugins: [
+    'expo-font',
+    'expo-localization',
+    'expo-secure-store',
+    '@react-native-community/datetimepicker',
+    ['expo-notifications', { color: PURPLE }],
+    ['expo-splash-screen', { image: './app/assets/images/splash.png', imageWidth: 160, backgroundColor: PURPLE }],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'Sua permissão nos ajuda a saber quais anúncios trazem pessoas ao Velmori.' },
+    ],
+    ...(hasVendors ? vendorPlugins : []),
+  ],
+  experiments: { reactCompiler: true },
+  extra: { environment },
+};
+
+export default config;

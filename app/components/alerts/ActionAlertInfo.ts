@@ -1,0 +1,25 @@
+import type { ComponentType, ReactElement, ReactNode } from 'react';
+import type { IActionAlertProps } from './ActionAlert';
+
+export interface ActionAlertInfo extends IActionAlertProps {
+  /** The centred modal unless told otherwise. For "custom" nothing is drawn and `callback` runs. */
+  mode?: 'alert' | 'bottom-sheet' | 'custom';
+  /** False keeps the alert after a button's handler; the caller then ends it with `hide`. */
+  autoDismiss?: boolean;
+
+  // Bottom sheet only.
+  icon?: ComponentType | ReactElement;
+  enableGesture?: boolean;
+  headerComponent?: ReactNode;
+  leftHeaderComponent?: ReactNode;
+
+  // Custom only.
+  callback?: () => void;
+  immediatelyDone?: boolean;
+}
+
+export interface AlertHandlers {
+  onPrimaryPress: () => void;
+  onSecondaryPress: () => void;
+  onDismiss: () => void;
+}

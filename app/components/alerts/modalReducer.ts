@@ -1,0 +1,21 @@
+import type { ActionAlertInfo } from './ActionAlertInfo';
+
+export const AlertActions = { show: 'SHOW', hide: 'HIDE' } as const;
+
+/** `key` tells one showing from the next, so that each mounts anew and a late hide leaves a newer alert alone. */
+export interface ShownAlert {
+  show: true;
+  key: number;
+  info: ActionAlertInfo;
+}
+
+export type AlertState = ShownAlert | { show: false };
+
+type AlertAction =
+  | { type: typeof AlertActions.show; payload: { key: number; info: ActionAlertInfo } }
+  | { type: typeof AlertActions.hide; payload: { key: number } };
+
+export function modalReducer(state: AlertState, action: AlertAction): AlertState {
+  if (action.type === AlertActions.show) return { show: true, ...action.payload };
+  return state.show && state.key === action.payload.key ? { show: false } : state;
+}

@@ -1,0 +1,13 @@
+import type { ScheduledAlertRecord, ScheduledAlerts } from './ScheduledAlert';
+
+/** The ids of the prompts that may show on this screen, best first. */
+export function processModalConditions(records: ScheduledAlerts, currentRoute: string): string[] {
+  return [...records.values()]
+    .filter((record) => record.active && record.state === 'waiting' && fitsScreen(record, currentRoute))
+    .sort((first, second) => (second.priority ?? 0) - (first.priority ?? 0))
+    .map((record) => record.scheduleId);
+}
+
+function fitsScreen({ conditions = [] }: ScheduledAlertRecord, route: string): boolean {
+  return conditions.every((condition) => condition.type !== 'screens' || condition.screens.includes(route));
+}
