@@ -1,0 +1,76 @@
+import { advertisingEvents } from 'app/platform/advertisingEvents';
+import { productAnalytics } from 'app/platform/productAnalytics';
+import type { ActionTrackerEvent, EventParams } from './ActionTrackerEvent';
+import { buildEventName } from './buildEventName';
+import { buildEventParams } from './buildEventParams';
+import { devConsole } from './devConsole';
+import { InsiderTracker } from './engagement/InsiderTracker';
+import { fireAndForget } from './fireAndForget';
+import { isBlackListed } from './isBlackListed';
+import { isWellFormedEventName } from './isWellFormedEventName';
+import { type EventsManager, EventsManagers } from './tables/EventsManagers';
+
+export interface ActionTrackerOptions {
+  /** Which services receive the event; "firebase", the default, includes the engagement service. */
+  handler?: EventsManager;
+}
+
+const MAX_LIST_LENGTH = 100;
+
+class ActionTrackerClass {
+  track(event: ActionTrackerEvent, options?: ActionTrackerOptions): void {
+    this.trackNamed(buildEventName(event), buildEventParams(event), options);
+  }
+
+  /** For an event whose name is already built, such as one that a server sent. */
+  trackNamed(name: string, params?: EventParams, options?: ActionTrackerOptions): void {
+    fireAndForget(
+      () => canSend(name) && deliver(name, params ?? {}, options?.handler ?? EventsManagers.FIREBASE),
+      (error) => devConsole('🐞 error tracking', error, name, params),
+    );
+  }
+}
+
+function canSend(name: string): boolean {
+  if (isBlackListed(name)) {
+    devConsole(`Event ${name} blacklisted`);
+    return false;
+  }
+  if (!isWellFormedEventName(name)) {
+    devConsole(`Event ${name} has exceeded the character limit or is not in the expected format`);
+    return false;
+  }
+  return true;
+}
+
+function deliver(name: string, params: EventParams, handler: EventsManager): Promise<void> | undefined {
+  const isForFirebase = handler === EventsManagers.FIREBASE || handler === EventsManagers.ALL;
+  const isForFacebook = handler === EventsManagers.FACEBOOK || handler === EventsManagers.ALL;
+
+  // The engagement service takes lists as they are, so it also gets the events that the other two cannot take.
+  if (isForFirebase) InsiderTracker.logEvent(name, params);
+  const flatParams = withListsAsText(params);
+  if (!flatParams) return;
+
+  devConsole(name, flatParams);
+  const sending = isForFirebase ? productAnalytics.logEvent(name, flatParams) : undefined;
+  if (isForFacebook) {
+    advertisingEvents.logEvent(name, flatParams);
+    advertisingEvents.flush();
+  }
+  return sending;
+}
+
+/** Nothing when a list is too long to be a parameter. */
+function withListsAsText(params: EventParams): EventParams | undefined {
+  const flatParams = { ...params };
+  for (const [key, value] of Object.entries(params)) {
+    if (!Array.isArray(value)) continue;
+    const text = JSON.stringify(value);
+    if (text.length > MAX_LIST_LENGTH) return undefined;
+    flatParams[key] = text;
+  }
+  return flatParams;
+}
+
+export const ActionTracker = new ActionTrackerClass();

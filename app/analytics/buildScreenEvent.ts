@@ -1,0 +1,23 @@
+import { isRecord } from 'app/utils/isRecord';
+import type { EventParams } from './ActionTrackerEvent';
+
+const MAX_SCREEN_NAME_LENGTH = 33;
+
+/** Route parameters that identify a person, and never go to a vendor. */
+const PRIVATE_PARAMS = ['accountEmail', 'fiscalId'];
+
+/** Its link carries a staff member's e-mail and password. */
+const SUPPORT_LOGIN_SCREEN = 'admin-login';
+
+export function buildScreenEvent(screenName: string, routeParams: unknown): { name: string; params: EventParams } {
+  const name = `screen_${screenName.replace(/[^A-Za-z_]+/g, '_').slice(0, MAX_SCREEN_NAME_LENGTH)}`;
+  if (!isRecord(routeParams) || [screenName, routeParams.screen].includes(SUPPORT_LOGIN_SCREEN)) {
+    return { name, params: {} };
+  }
+  const screenParams = isRecord(routeParams.params) ? routeParams.params : routeParams;
+  return { name, params: Object.fromEntries(Object.entries(screenParams).filter(canGoOut)) };
+}
+
+function canGoOut([key, value]: [string, unknown]): boolean {
+  return (typeof value === 'string' || typeof value === 'number') && !PRIVATE_PARAMS.includes(key);
+}

@@ -1,0 +1,28 @@
+import type { AnalyticsUser } from './AnalyticsUser';
+
+export const UserPropertyKey = {
+  ID: 'id_user',
+  HASH: 'user_hash',
+  EMAIL: 'email',
+  DISPLAY_NAME: 'displayName',
+  HOST_ID: 'hostId',
+  NOTIFICATIONS_ENABLED: 'notificationsEnabled',
+  IS_CUSTOMER: 'isCustomer',
+  NUMBER_SESSIONS: 'numberSessions',
+  IS_LOGGED_IN: 'isLoggedIn',
+  PERIODICALLY_SUBSCRIPTION: 'periodicallySubscription',
+  CORPORATE_SUBSCRIPTION: 'corporateSubscription',
+  CORPORATE_INCOMPLETE: 'corporate_incomplete',
+  CORPORATE_ACTIVE: 'corporate_active',
+  ABTEST_ID: 'abTestId',
+  APP_VERSION: 'version',
+  IS_MEMBER: 'isMember',
+  PROFILE_ID: 'profileId',
+  UTM_CAMPAIGN: 'utm_campaign',
+  UTM_SOURCE: 'utm_source',
+  UTM_MEDIUM: 'utm_medium',
+  LOCAL_NOTIFICATIONS: 'localNotifications',
+  JOURNEY_USER: 'journey_user',
+  JOURNEY_TOPIC: 'journey_topic',
+  ELIGIBLE_PROSPECT: 'eligible_prospect',
+} as const satisfies Record<string, keyof AnalyticsUser>;

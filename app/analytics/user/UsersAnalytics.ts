@@ -1,0 +1,101 @@
+import { devConsole } from 'app/analytics/devConsole';
+import { GTMApi } from 'app/analytics/tag-manager/GTMApi';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { getRemoteConfigValue } from 'app/config/remote-config/getRemoteConfigValue';
+import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
+import { GTMBridge } from 'app/platform/GTMBridge';
+import { productAnalytics } from 'app/platform/productAnalytics';
+import type { SessionUser } from 'app/services/session/SessionUser';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { type AnalyticsUser, initialState } from './AnalyticsUser';
+import { analyticsUserStorage } from './analyticsUserStorage';
+import { sendPlatformTagOnce } from './sendPlatformTagOnce';
+import { toPropertyTexts } from './toPropertyTexts';
+import { type SubscriptionLists, toSubscriptionProperties } from './toSubscriptionProperties';
+import { withDerivedProperties } from './withDerivedProperties';
+
+export class UserApi {
+  private user = initialState;
+  private restoredFromAsyncStorage = false;
+  private userPropertiesToSetAfterRestore: Partial<AnalyticsUser> = {};
+
+  getUser(): AnalyticsUser {
+    return this.user;
+  }
+
+  /** Once, at start-up. Until it has read the stored record, changes are only gathered. */
+  async setup(): Promise<void> {
+    const stored = await analyticsUserStorage.read();
+    this.user = { ...initialState, ...stored, ...this.userPropertiesToSetAfterRestore };
+    this.userPropertiesToSetAfterRestore = {};
+    this.restoredFromAsyncStorage = true;
+
+    await this.setProperties(this.user.profileId ? {} : { profileId: await readProfileId() });
+    GTMApi.startListening();
+  }
+
+  async setProperties(properties: Partial<AnalyticsUser>): Promise<void> {
+    if (!this.restoredFromAsyncStorage) {
+      Object.assign(this.userPropertiesToSetAfterRestore, properties);
+      return;
+    }
+    this.user = withDerivedProperties({ ...this.user, ...properties });
+    analyticsUserStorage.saveSoon(this.user);
+    await this.sendIdentity();
+    await this.sendProperties();
+  }
+
+  setUserSubscriptions(lists: SubscriptionLists): Promise<void> {
+    return this.setProperties(toSubscriptionProperties(lists));
+  }
+
+  setAnalyticsUser({ userId, email, displayName, isAdmin }: SessionUser): void {
+    this.setProperties({ id_user: userId, isLoggedIn: true, displayName, email }).catch(devConsole);
+    // A support session runs on a staff member's phone, which says nothing about the user's.
+    if (userId && !isAdmin) void sendPlatformTagOnce();
+  }
+
+  setUserABTestKey(): Promise<void> {
+    return this.setProperties({ abTestId: getRemoteConfigValue(RemoteConfigKeys.ABTestId) });
+  }
+
+  /** A step of sign-out, which must go on whatever happens here. */
+  async reset(): Promise<void> {
+    this.user = initialState;
+    this.userPropertiesToSetAfterRestore = {};
+    try {
+      await Promise.all([analyticsUserStorage.remove(), productAnalytics.resetData()]);
+    } catch (error) {
+      LoggerService.error(error, { scope: 'UsersAnalytics.reset' });
+    }
+  }
+
+  private async sendIdentity(): Promise<void> {
+    const { id_user, user_hash } = this.user;
+    if (typeof id_user !== 'string' || !user_hash) return;
+    await productAnalytics.setUserId(id_user);
+    setTagManagerVariables({ id_user, user_hash }).catch(devConsole);
+  }
+
+  private async sendProperties(): Promise<void> {
+    await productAnalytics.setUserProperties(toPropertyTexts(this.user));
+    // Read again after the wait, so that a slow send never puts back older values.
+    await setTagManagerVariables(toPropertyTexts(this.user));
+  }
+}
+
+async function setTagManagerVariables(variables: Record<string, string>): Promise<void> {
+  await Promise.all(Object.entries(variables).map(([name, value]) => GTMBridge.setGtmVariable(name, value)));
+}
+
+/** A first start without a network has no profile token; the next start asks again. */
+async function readProfileId(): Promise<AnalyticsUser['profileId']> {
+  try {
+    return (await VelmoriApiAdapter.getProfileDataFromToken()).profileId ?? null;
+  } catch (error) {
+    LoggerService.error(error, { scope: 'UsersAnalytics.setup' });
+    return null;
+  }
+}
+
+export const UsersAnalytics = new UserApi();

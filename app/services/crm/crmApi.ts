@@ -1,0 +1,15 @@
+import { Environment } from 'app/config/environment/Environment';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+
+class CRMApi {
+  /** Adds tags and parameters to the signed-in user's contact in the marketing CRM. */
+  async dispatchCRMSync(tags: string[], parameters?: Record<string, unknown>): Promise<unknown> {
+    return VelmoriApiAdapter.post({
+      path: `${Environment.APP_URL_API}/profile/crmSync`,
+      headers: { Authorization: await VelmoriApiAdapter.getToken() },
+      data: { tags, parameters },
+    });
+  }
+}
+
+export const crmApi = new CRMApi();
