@@ -1,0 +1,102 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { actionToShow, type Destination } from './actionToShow';
+import { WelcomeRoutes } from './routes/welcome';
+
+export type RootNavigator = NavigationContainerRef<ParamListBase>;
+
+interface ResetState {
+  index: number;
+  routes: { name: string; params?: object }[];
+}
+
+let rootNavigator: RootNavigator | undefined;
+
+function request(toAction: (root: NavigationState) => NavigationAction | undefined): void {
+  if (!rootNavigator?.isReady()) return;
+  try {
+    const root = rootNavigator.getRootState();
+    const action = root && toAction(root);
+    if (action) rootNavigator.dispatch(action);
+  } catch (error) {
+    LoggerService.error(error, { scope: 'NavigationService' });
+  }
+}
+
+function show(destination: Destination): void {
+  request((root) => actionToShow(root, destination));
+}
+
+/**
+ * Moves through the navigator tree by route name, from anywhere. A name is looked for from the current screen
+ * outward. Nothing here throws: a request for an unknown name, or before the tree is mounted, does nothing.
+ * No operation reads `this`, so each can be handed on as a callback.
+ */
+export const NavigationService = {
+  get navigator(): RootNavigator | undefined {
+    return rootNavigator;
+  },
+
+  setRootNavigator(navigator: RootNavigator): void {
+    rootNavigator = navigator;
+  },
+
+  /** Returns to the route when it is already open, else opens it. */
+  navigate(name: string, params?: object, replace = false): void {
+    show({ names: [name], params, replace });
+  },
+
+  navigateNested(parent: string, child: string, params?: object): void {
+    show({ names: [parent, child], params });
+  },
+
+  navigateDeepNested(names: readonly string[], params?: object): void {
+    show({ names, params });
+  },
+
+  replace(name: string, params?: object): void {
+    show({ names: [name], params, replace: true });
+  },
+
+  replaceNested(parent: string, child: string, params?: object): void {
+    show({ names: [parent, child], params, replace: true });
+  },
+
+  replaceDeepNested(names: readonly string[], params?: object): void {
+    show({ names, params, replace: true });
+  },
+
+  goBack(): void {
+    request(() => CommonActions.goBack());
+  },
+
+  /** On the first screen of a nested stack this closes that stack. */
+  pop(count = 1): void {
+    request(() => StackActions.pop(count));
+  },
+
+  /** On the first screen of a nested stack this passes to the stack around it. */
+  popToTop(): void {
+    request(() => StackActions.popToTop());
+  },
+
+  /** Acts on the nearest navigator that knows every name. A stack shows its last route, so none may follow `index`. */
+  reset({ index, routes }: ResetState): void {
+    request(() => CommonActions.reset({ index, routes: routes.slice(0, index + 1) }));
+  },
+
+  /** Back to how the app starts: the welcome home and nothing else. */
+  resetNavigation(): void {
+    request((root) => ({
+      ...CommonActions.reset({ index: 0, routes: [{ name: WelcomeRoutes.Stack }] }),
+      target: root.key,
+    }));
+  },
+};

@@ -1,0 +1,72 @@
+import { type NavigationAction, type NavigationState, StackActions } from '@react-navigation/native';
+import { MAIN_SCREEN, MainNavigationTab } from './routes/main';
+
+export interface Destination {
+  /** Route names, outermost first, each holding the next. */
+  names: readonly string[];
+  /** For the last of the names. */
+  params?: object;
+  replace?: boolean;
+}
+
+const TABS: readonly string[] = Object.values(MainNavigationTab);
+
+/** The action that shows a destination, or nothing when no navigator around the current screen knows it. */
+export function actionToShow(
+  root: NavigationState,
+  { names, params, replace }: Destination,
+): NavigationAction | undefined {
+  const [name, ...inner] = names;
+  if (name === undefined) return undefined;
+
+  const navigator = findNavigator(root, name, inner[0]);
+  if (!navigator) return undefined;
+
+  // Seen from the root stack, the tabs lie behind two routes of the same name.
+  const isTabFromRoot = navigator === root && name === MAIN_SCREEN && TABS.includes(inner[0] ?? '');
+  const children = isTabFromRoot ? [MAIN_SCREEN, ...inner] : withKnownChild(navigator, name, inner);
+  const routeParams = nestParams(children, params);
+
+  if (replace && canReplace(navigator, name, inner.length > 0)) {
+    return { ...StackActions.replace(name, routeParams), target: navigator.key };
+  }
+  return { type: 'NAVIGATE', payload: { name, params: routeParams, pop: true }, target: navigator.key };
+}
+
+function findNavigator(root: NavigationState, name: string, child?: string): NavigationState | undefined {
+  const candidates = focusedNavigators(root).filter(({ routeNames }) => routeNames.includes(name));
+  // Some navigators share their name with their first screen; a request for a child means the navigator.
+  const holdingChild = candidates.find(
+    (candidate) => child && openNavigator(candidate, name)?.routeNames.includes(child),
+  );
+  return holdingChild ?? candidates[0];
+}
+
+/** From the navigator around the current screen outward. */
+function focusedNavigators(state: NavigationState): NavigationState[] {
+  const inner = state.routes[state.index]?.state;
+  return inner?.stale === false ? [...focusedNavigators(inner), state] : [state];
+}
+
+function openNavigator(parent: NavigationState, name: string): NavigationState | undefined {
+  const state = parent.routes.findLast((route) => route.name === name)?.state;
+  return state?.stale === false ? state : undefined;
+}
+
+/** An open navigator answers a child that it lacks with its first screen, as one that is just opening does. */
+function withKnownChild(parent: NavigationState, name: string, children: string[]): string[] {
+  const known = openNavigator(parent, name)?.routeNames;
+  const [child] = children;
+  return known && child && !known.includes(child) ? known.slice(0, 1) : children;
+}
+
+function nestParams([screen, ...deeper]: string[], params?: object): object | undefined {
+  return screen === undefined ? params : { screen, params: nestParams(deeper, params), pop: true };
+}
+
+/** The tabs are never replaced, and a navigator that lies beneath is returned to instead of opened twice. */
+function canReplace({ type, routes, index }: NavigationState, name: string, isNested: boolean): boolean {
+  const isOnTabs = routes[index]?.state?.type === 'tab' && routes[index].name === MAIN_SCREEN;
+  const liesBeneath = routes.slice(0, index).some((route) => route.name === name);
+  return type === 'stack' && !isOnTabs && !(liesBeneath && (isNested || name === MAIN_SCREEN));
+}

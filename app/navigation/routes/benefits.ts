@@ -1,0 +1,3 @@
+export const MyBenefitsRoutes = {
+  Main: 'MyBenefits::main',
+} as const;

@@ -1,0 +1,6 @@
+export const RESCHEDULE_SCREEN = 'reschedule';
+
+export const RescheduleInvitationRoutes = {
+  Main: 'RescheduleInvitationMain',
+  RescheduleInvitation: 'RescheduleInvitationScreen',
+} as const;

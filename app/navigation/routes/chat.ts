@@ -1,0 +1,4 @@
+export const ChatRoutes = {
+  Conversations: 'chat_conversations',
+  ChatWithProfessional: 'chat_professional',
+} as const;

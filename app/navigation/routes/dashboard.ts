@@ -1,0 +1,3 @@
+export const DashboardRoutes = {
+  Home: 'DASHBOARD_HOME',
+} as const;

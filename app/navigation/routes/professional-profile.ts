@@ -1,0 +1,3 @@
+export const PROFESSIONAL_DETAILS_NAV = 'professionalDetailsNav';
+export const PROFESSIONAL_DETAILS_SCREEN = 'professionalDetails';
+export const RATINGS_SCREEN = 'ratings';

@@ -1,0 +1,5 @@
+export const SearchProfessionalsRoutes = {
+  Root: 'SearchProfessional::Root',
+  Search: 'SearchProfessional',
+  AllCategories: 'SearchProfessional::AllCategories',
+} as const;

@@ -1,0 +1,4 @@
+/** The catalogue inside the profile stack. */
+export const ROUTE_STORYBOOK_ROUTER = 'storyBookUI-router';
+/** The catalogue on the root stack, where a link reaches it without anybody signed in. */
+export const STORYBOOK_SCREEN = 'storybook';

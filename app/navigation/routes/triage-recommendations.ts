@@ -1,0 +1,3 @@
+export const TriageRecommendationsRoutes = {
+  Professional: 'triage_recon_professional',
+} as const;
