@@ -9,8 +9,8 @@ export interface AnalyticsUser {
   isCustomer: boolean;
   numberSessions: number | string;
   isLoggedIn: boolean;
-  periodicallySubscription: (string | number)[] | null;
-  corporateSubscription: (string | number)[] | null;
+  periodicallySubscription: string[] | null;
+  corporateSubscription: string[] | null;
   corporate_incomplete: boolean | null;
   corporate_active: boolean | null;
   abTestId: string | null;

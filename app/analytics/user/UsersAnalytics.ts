@@ -5,13 +5,14 @@ import { getRemoteConfigValue } from 'app/config/remote-config/getRemoteConfigVa
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { GTMBridge } from 'app/platform/GTMBridge';
 import { productAnalytics } from 'app/platform/productAnalytics';
+import type { SubscriptionsResponse } from 'app/services/account/Subscription';
 import type { SessionUser } from 'app/services/session/SessionUser';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { type AnalyticsUser, initialState } from './AnalyticsUser';
 import { analyticsUserStorage } from './analyticsUserStorage';
 import { sendPlatformTagOnce } from './sendPlatformTagOnce';
 import { toPropertyTexts } from './toPropertyTexts';
-import { type SubscriptionLists, toSubscriptionProperties } from './toSubscriptionProperties';
+import { toSubscriptionProperties } from './toSubscriptionProperties';
 import { withDerivedProperties } from './withDerivedProperties';
 
 export class UserApi {
@@ -45,7 +46,7 @@ export class UserApi {
     await this.sendProperties();
   }
 
-  setUserSubscriptions(lists: SubscriptionLists): Promise<void> {
+  setUserSubscriptions(lists: Partial<SubscriptionsResponse>): Promise<void> {
     return this.setProperties(toSubscriptionProperties(lists));
   }
 

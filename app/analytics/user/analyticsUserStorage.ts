@@ -1,9 +1,9 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
+import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import { isRecord } from 'app/utils/isRecord';
 import type { AnalyticsUser } from './AnalyticsUser';
 
-const ANALYTICS_USER_STORAGE_KEY = 'analytics_user';
 const SAVE_DELAY_MS = 100;
 
 let pendingSave: ReturnType<typeof setTimeout> | undefined;
@@ -16,7 +16,7 @@ export const analyticsUserStorage = {
   /** A record that cannot be read counts as an empty one. */
   async read(): Promise<Partial<AnalyticsUser>> {
     try {
-      const stored: unknown = JSON.parse((await storage.get(ANALYTICS_USER_STORAGE_KEY)) ?? '{}');
+      const stored: unknown = JSON.parse((await storage.get(AsyncStorageKeys.AnalyticsUser)) ?? '{}');
       if (isRecord(stored)) return stored;
     } catch {
       // The parser's own message would quote the record, e-mail included.
@@ -29,13 +29,13 @@ export const analyticsUserStorage = {
   saveSoon(user: AnalyticsUser): void {
     clearTimeout(pendingSave);
     pendingSave = setTimeout(
-      () => storage.set(ANALYTICS_USER_STORAGE_KEY, JSON.stringify(user)).catch(logFailure),
+      () => storage.set(AsyncStorageKeys.AnalyticsUser, JSON.stringify(user)).catch(logFailure),
       SAVE_DELAY_MS,
     );
   },
 
   async remove(): Promise<void> {
     clearTimeout(pendingSave);
-    await storage.remove(ANALYTICS_USER_STORAGE_KEY).catch(logFailure);
+    await storage.remove(AsyncStorageKeys.AnalyticsUser).catch(logFailure);
   },
 };

@@ -1,0 +1,62 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { inAppReview } from 'app/platform/inAppReview';
+import { AppReviewActionCreator } from 'app/store/app-review/AppReviewActionCreator';
+import { AppReviewConfig } from 'app/store/app-review/AppReviewConfig';
+import type { AppReviewCounterKey } from 'app/store/app-review/AppReviewCountersKeys';
+import { storeRef } from 'app/store/storeRef';
+import { applyAppReviewCondition } from './applyAppReviewCondition';
+import { isDateForAppReview } from './isDateForAppReview';
+import { trackAppReview } from './trackAppReview';
+
+const appReview = () => storeRef.getState().appReview;
+
+function logFailure(error: unknown): void {
+  LoggerService.error(error, { scope: 'AppReviewHelper.requestAppReview' });
+}
+
+/** Asks the phone's store for a rating at good moments, at most once in 28 days and five times in all. */
+export const AppReviewHelper = {
+  /** Once at each start: the only moment at which a quiet period ends. */
+  init(): void {
+    const { displayed, lastShowing } = appReview();
+    const isQuietPeriodOver = isDateForAppReview(lastShowing, new Date());
+    if (displayed && isQuietPeriodOver) storeRef.dispatch(AppReviewActionCreator.setResetDisplayed());
+    else AppReviewHelper.setShouldRequestReview(isQuietPeriodOver);
+  },
+
+  setShouldRequestReview(shouldRequest: boolean): void {
+    const hasPromptsLeft = appReview().totalRequestsReview < AppReviewConfig.maxRequests;
+    storeRef.dispatch(AppReviewActionCreator.shouldRequestReview(shouldRequest && hasPromptsLeft));
+  },
+
+  applyAppReviewCondition(key: AppReviewCounterKey): boolean {
+    return applyAppReviewCondition(key, appReview().counters);
+  },
+
+  incrementCounter(key: AppReviewCounterKey): void {
+    storeRef.dispatch(AppReviewActionCreator.incrementCounters(key));
+  },
+
+  setCounter(key: AppReviewCounterKey, value: number): void {
+    storeRef.dispatch(AppReviewActionCreator.setCounter(key, value));
+  },
+
+  getConter(key: AppReviewCounterKey): number {
+    return appReview().counters[key] ?? 0;
+  },
+
+  async conditionalAppReview(key: AppReviewCounterKey): Promise<void> {
+    if (AppReviewHelper.applyAppReviewCondition(key)) await AppReviewHelper.requestAppReview();
+  },
+
+  /** Never fails, so nobody needs to wait for it. */
+  async requestAppReview(): Promise<void> {
+    const isAvailable = await inAppReview.isAvailable().catch(logFailure);
+    // The gate is read after the wait, so that two moments in a row prompt once.
+    if (!isAvailable || !appReview().shouldRequestReview) return;
+
+    storeRef.dispatch(AppReviewActionCreator.setDisplayed());
+    trackAppReview();
+    inAppReview.request().catch(logFailure);
+  },
+};
