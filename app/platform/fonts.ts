@@ -1,0 +1,28 @@
+/** Font files by the name that styles give as `fontFamily`. */
+type FontFiles = Record<string, number | string>;
+
+export interface IFonts {
+  load(files: { text: FontFiles; icons: FontFiles }): Promise<void>;
+}
+
+const SYSTEM_SANS = ['Roboto', 'Helvetica Neue', 'Segoe UI', 'Arial', 'Liberation Sans']
+  .map((name) => `local("${name}")`)
+  .join();
+
+function declare(name: string, source: string, display: FontDisplay) {
+  // Each file is already as bold and as slanted as its name says: the browser must add nothing.
+  const style = name.endsWith('Italic') ? 'italic' : 'normal';
+  document.fonts.add(new FontFace(name, source, { display, style, weight: '100 900' }));
+}
+
+/** The browser fetches a face when a text first needs it and swaps it in, so nothing waits. */
+export const fonts: IFonts = {
+  async load({ text, icons }) {
+    for (const [name, address] of Object.entries(text)) {
+      // Styles name no second family, so the stand-in shares the name. Of the two, the later one wins once it is there.
+      declare(name, SYSTEM_SANS, 'swap');
+      declare(name, `url("${address}")`, 'swap');
+    }
+    for (const [name, address] of Object.entries(icons)) declare(name, `url("${address}")`, 'block');
+  },
+};

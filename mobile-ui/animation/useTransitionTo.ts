@@ -1,0 +1,33 @@
+import { useReducedMotion } from 'app/hooks/useReducedMotion';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, type EasingFunction } from 'react-native';
+import { HAS_NATIVE_DRIVER } from './HAS_NATIVE_DRIVER';
+
+interface ITransition {
+  duration: number;
+  easing?: EasingFunction;
+  /** Where it starts; at the first target when absent. */
+  from?: number;
+  onEnd?: (reached: number) => void;
+}
+
+/** A value for opacity or transforms that glides to `target` whenever that changes, or jumps when less motion is asked for. */
+export function useTransitionTo(
+  target: number,
+  { duration, easing, from = target, onEnd }: ITransition,
+): Animated.Value {
+  const isMotionReduced = useReducedMotion();
+  const [value] = useState(() => new Animated.Value(from));
+
+  const start = useEffectEvent((toValue: number) => {
+    const timing = { toValue, duration: isMotionReduced ? 0 : duration, easing, useNativeDriver: HAS_NATIVE_DRIVER };
+    Animated.timing(value, timing).start(({ finished }) => finished && onEnd?.(toValue));
+  });
+
+  useEffect(() => {
+    start(target);
+    return () => value.stopAnimation();
+  }, [target, value]);
+
+  return value;
+}

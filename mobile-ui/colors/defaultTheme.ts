@@ -1,0 +1,46 @@
+import type { ColorMode } from 'mobile-ui/types';
+
+/** The flat palette of the older screens. It is the same in both modes. New code reads `Color`. */
+export function defaultTheme(_mode: ColorMode = 'light') {
+  return {
+    primary: '#7655E9',
+    support: '#B1A0EE',
+    overlay: 'rgba(118, 85, 233, 0.3)',
+    body: '#4d5c65',
+    caption: 'rgba(77, 92, 101, 0.7)',
+    dark: '#222',
+    light: '#fff',
+    markdown: '#4D5C65',
+    separator: '#E9ECEF',
+    turquoise100: '#CFFCED',
+    turquoise900: '#044265',
+    bittersweet100: '#FFEBDF',
+    bittersweet900: '#7A122E',
+    majorelleBlue100: '#E7DDFD',
+    majorelleBlue200: '#CFBCFC',
+    majorelleBlue400: '#9A7EF1',
+    majorelleBlue900: '#1C106F',
+    background: { support: '#F8F9FA' },
+    text: { dark: '#222222', light: '#828D93' },
+    disabled: { light: '#DBDEE0', dark: '#828D93' },
+    border: '#DBDEE0',
+    success: '#2BB2B4',
+    error: { light: '#FF8C94', dark: '#FF323E' },
+    warning: { dark: '#EEB300' },
+    successMessage: { light: '#00DF1F', dark: '#12CB3B' },
+    secondary: '#F6BD52',
+    old: { lightGrey: '#D8E2E7' },
+    inactiveColor: '#868E96',
+    shadow: 'rgba(131, 126, 149, 0.17)',
+    modalBtnColor: 'rgba(255, 255, 255, .7)',
+    darkTitle: '#495057',
+    lightTitle: '#868E96',
+    notificationFeed: { badge: '#FF4747', icon: '#495057' },
+    dashboard: {
+      background: '#F1F3F5',
+      content: { title: '#495057' },
+      card: { primary: '#E7DDFD', secondary: '#FFFFFF' },
+      text: { dark: '#212529', light: '#868E96' },
+    },
+  };
+}

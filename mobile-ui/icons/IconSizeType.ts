@@ -1,0 +1,6 @@
+export enum IconSizeType {
+  TextLike = 12,
+  Nav = 18,
+  Big = 27,
+  JourneyIcon = 16,
+}

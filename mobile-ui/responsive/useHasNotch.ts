@@ -1,0 +1,5 @@
+import { device } from 'app/platform/device';
+
+export function useHasNotch(): boolean {
+  return device.hasNotch;
+}

@@ -1,0 +1,5 @@
+import { useDeviceOrientation } from './useDeviceOrientation';
+
+export function useIsLandscape(): boolean {
+  return useDeviceOrientation() === 'landscape';
+}

@@ -1,0 +1,5 @@
+import { useDeviceOrientation } from './useDeviceOrientation';
+
+export function useIsPortrait(): boolean {
+  return useDeviceOrientation() === 'portrait';
+}

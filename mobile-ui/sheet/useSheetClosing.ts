@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { ISheetProps, SheetCloseReason, SheetDismissReason } from './ISheetProps';
+
+/** Remembers why the sheet is closing, so that `onClosed` is told once, with the reason. */
+export function useSheetClosing({ visible, dismissable = true, onDismiss, onClosed }: ISheetProps) {
+  const asked = useRef<SheetDismissReason>(undefined);
+  const isOwed = useRef(false);
+  const isMounted = useRef(false);
+
+  function reportClosed(reason: SheetCloseReason = asked.current ?? 'code') {
+    if (!isOwed.current) return;
+    isOwed.current = false;
+    onClosed?.(reason);
+  }
+  const reportUnmounted = useEffectEvent(() => reportClosed(visible ? 'unmounted' : undefined));
+
+  useEffect(() => {
+    if (!visible) return;
+    isOwed.current = true;
+    asked.current = undefined;
+  }, [visible]);
+
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+      // Mounted again by then: React only ran the effect twice.
+      queueMicrotask(() => isMounted.current || reportUnmounted());
+    };
+  }, []);
+
+  function askToClose(reason: SheetDismissReason) {
+    if (!dismissable || !visible) return;
+    asked.current = reason;
+    onDismiss?.(reason);
+  }
+
+  return { askToClose, reportClosed };
+}

@@ -1,0 +1,100 @@
+import { Color } from 'mobile-ui/colors/Color';
+import type { ReactNode, Ref } from 'react';
+import {
+  type Insets,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+export interface TouchableProps<Data = undefined> extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
+  onPress?: (data: NoInfer<Data>) => unknown;
+  /** Handed to `onPress`, so that one handler serves every row of a list. */
+  data?: Data;
+  backgroundColor?: string;
+  /** "auto" answers a press as the platform does (a ripple on Android); "opacity" always dims. */
+  behavior?: 'auto' | 'opacity';
+  /** The opacity while it is dimmed; 1 shows no feedback. */
+  activeOpacity?: number;
+  /** Lets the ripple spread beyond the box. */
+  borderless?: boolean;
+  /** The ripple lies over the children ("gesture", for content with a fill of its own) or under them ("native"). */
+  typeNativeFeedback?: 'gesture' | 'native';
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  ref?: Ref<View>;
+}
+
+const IS_BROWSER = Platform.OS === 'web';
+
+export function Touchable<Data = undefined>({
+  onPress,
+  data,
+  backgroundColor,
+  behavior = 'auto',
+  activeOpacity = 0.6,
+  borderless = false,
+  typeNativeFeedback = 'gesture',
+  style,
+  children,
+  ...pressableProps
+}: TouchableProps<Data>) {
+  const { disabled, hitSlop, accessibilityRole } = pressableProps;
+  const role = pressableProps.role ?? (accessibilityRole ? undefined : 'button');
+  const hasRipple = Platform.OS === 'android' && behavior === 'auto' && activeOpacity < 1;
+  const ripple = {
+    color: Color.withOpacity(0.12, 'Primary'),
+    borderless,
+    foreground: !borderless && typeNativeFeedback === 'gesture',
+  };
+  const press = () => (data === undefined ? (onPress as (() => unknown) | undefined)?.() : onPress?.(data));
+
+  return (
+    <Pressable
+      {...pressableProps}
+      {...(IS_BROWSER && !disabled && pressOnSpace(role ?? accessibilityRole, press))}
+      role={role}
+      onPress={press}
+      android_ripple={hasRipple ? ripple : undefined}
+      style={({ pressed }) => [
+        styles.focusRing,
+        backgroundColor ? { backgroundColor } : null,
+        style,
+        pressed && !hasRipple && { opacity: activeOpacity },
+      ]}
+    >
+      {IS_BROWSER && hitSlop ? <View style={reachOf(hitSlop)} /> : null}
+      {children}
+    </Pressable>
+  );
+}
+
+/** The browser knows no `hitSlop`: an unseen child that sticks out takes those touches. */
+function reachOf(hitSlop: number | Insets): ViewStyle {
+  const reach = (side: keyof Insets) => -(typeof hitSlop === 'number' ? hitSlop : (hitSlop[side] ?? 0));
+  return {
+    position: 'absolute',
+    top: reach('top'),
+    right: reach('right'),
+    bottom: reach('bottom'),
+    left: reach('left'),
+  };
+}
+
+/** The browser presses buttons with the space bar, but leaves the other roles that promise it to us. */
+function pressOnSpace(role: string | undefined, press: () => void) {
+  if (!role || !['checkbox', 'radio', 'switch', 'tab', 'option', 'menuitem'].includes(role)) return null;
+  return {
+    onKeyDown(event: { key?: string; repeat?: boolean; preventDefault(): void }) {
+      if (event.key !== ' ') return;
+      event.preventDefault();
+      if (!event.repeat) press();
+    },
+  };
+}
+
+const styles = StyleSheet.create({ focusRing: { outlineColor: Color.Primary } });
