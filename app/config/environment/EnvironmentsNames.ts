@@ -1,0 +1,5 @@
+export const EnvironmentsNames = {
+  Development: 'Development',
+  Staging: 'Staging',
+  Production: 'Production',
+} as const;

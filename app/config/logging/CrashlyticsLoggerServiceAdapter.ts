@@ -1,0 +1,35 @@
+import { crashlytics } from 'app/platform/crashlytics';
+import { AdapterNames } from './AdapterNames';
+import { LoggerAdapter, type LogKind, type LogUser } from './LoggerAdapter';
+import { redact } from './redact';
+
+/** Errors become reports; warnings and infos become the lines that go along with the next report. */
+export class CrashlyticsLoggerServiceAdapter extends LoggerAdapter {
+  readonly adapterName = AdapterNames.Crashlytics;
+
+  report(kind: LogKind, value: unknown, extra?: unknown): void {
+    const parts = (extra === undefined ? [value] : [value, extra]).map(toText);
+    crashlytics.log(`[${kind}] ${parts.join(' ')}`);
+    if (kind === 'error') crashlytics.recordError(value instanceof Error ? value : new Error(toText(value)));
+  }
+
+  override setFlags(flags: Record<string, boolean>): this {
+    crashlytics.setAttributes({ featureFlags: JSON.stringify(flags) });
+    return super.setFlags(flags);
+  }
+
+  override setTags(tags: Record<string, string>): this {
+    crashlytics.setAttributes(tags);
+    return this;
+  }
+
+  override setUser(user: LogUser | null): this {
+    crashlytics.setUserId(user ? String(user.userId) : '');
+    return this;
+  }
+}
+
+function toText(value: unknown): string {
+  const safe = redact(value);
+  return typeof safe === 'object' ? JSON.stringify(safe) : String(safe);
+}

@@ -1,0 +1,54 @@
+import { Environment } from 'app/config/environment/Environment';
+import { environmentName } from 'app/config/environment/environmentName';
+import { buildConfig } from 'app/platform/buildConfig';
+import { crashReporter } from 'app/platform/crashReporter';
+import { isRecord } from 'app/utils/isRecord';
+import { AdapterNames } from './AdapterNames';
+import { LoggerAdapter, type LoggerFilter, type LogKind, type LogUser } from './LoggerAdapter';
+
+export class SentryLoggerServiceAdapter extends LoggerAdapter {
+  readonly adapterName = AdapterNames.Sentry;
+
+  constructor(filters?: readonly LoggerFilter[]) {
+    super(filters);
+    const { release, dist } = buildConfig.release();
+    crashReporter.init({
+      environment: environmentName(),
+      dsn: Environment.SENTRY_DSN,
+      tracesSampleRate: Environment.SENTRY_TRACES_SAMPLE_RATE,
+      ...(release && dist ? { release, dist } : undefined),
+    });
+  }
+
+  static withFilters(filters?: readonly LoggerFilter[]): SentryLoggerServiceAdapter {
+    return new SentryLoggerServiceAdapter(filters);
+  }
+
+  report(kind: LogKind, value: unknown, extra?: unknown): void {
+    const context = extra === undefined || isRecord(extra) ? extra : { data: extra };
+    if (kind === 'error') crashReporter.exception(value, context);
+    else crashReporter.message(value, context);
+  }
+
+  /** Takes one key and its value, or a record of several. */
+  setData(keyOrRecord: unknown, value?: unknown): this {
+    if (typeof keyOrRecord === 'string') crashReporter.extra(keyOrRecord, value);
+    if (isRecord(keyOrRecord)) for (const [key, field] of Object.entries(keyOrRecord)) crashReporter.extra(key, field);
+    return this;
+  }
+
+  override setFlags(flags: Record<string, boolean>): this {
+    crashReporter.context('Feature Flags', flags);
+    return super.setFlags(flags);
+  }
+
+  override setTags(tags: Record<string, string>): this {
+    crashReporter.tags(tags);
+    return this;
+  }
+
+  override setUser(user: LogUser | null): this {
+    crashReporter.user(user && { id: String(user.userId) });
+    return this;
+  }
+}

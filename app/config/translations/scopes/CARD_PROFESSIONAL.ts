@@ -1,0 +1,4 @@
+export const CARD_PROFESSIONAL = {
+  INDICATED: null,
+  NO_REVIEWS: null,
+};

@@ -1,0 +1,5 @@
+export const DATES_FORMAT = {
+  DAY: null,
+  MONTH: null,
+  YEAR: null,
+};

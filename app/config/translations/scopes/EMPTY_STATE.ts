@@ -1,0 +1,5 @@
+export const EMPTY_STATE = {
+  MESSAGE: null,
+  RETRY_LABEL: null,
+  TITLE: null,
+};

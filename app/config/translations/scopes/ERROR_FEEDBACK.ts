@@ -1,0 +1,7 @@
+export const ERROR_FEEDBACK = {
+  MESSAGES: {
+    CONNECTION: null,
+    NOT_FOUND: null,
+    UNKNOWN: null,
+  },
+};

@@ -1,0 +1,5 @@
+export const ERROR_MODAL = {
+  ACTION: null,
+  DESCRIPTION: null,
+  TITLE: null,
+};

@@ -1,0 +1,5 @@
+export const ERROR_STATE = {
+  MESSAGE: null,
+  RETRY_LABEL: null,
+  TITLE: null,
+};

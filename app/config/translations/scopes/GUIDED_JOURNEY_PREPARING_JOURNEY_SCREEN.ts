@@ -1,0 +1,5 @@
+export const GUIDED_JOURNEY_PREPARING_JOURNEY_SCREEN = {
+  CTA_BUTTON_TEXT: null,
+  SUBTITLE: null,
+  TITLE: null,
+};

@@ -1,0 +1,4 @@
+export const INVITE_FRIENDS = {
+  TITLE: null,
+  MESSAGE: null,
+};

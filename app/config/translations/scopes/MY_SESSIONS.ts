@@ -1,0 +1,63 @@
+export const MY_SESSIONS = {
+  ACTIONS: {
+    ACCESSES: null,
+    ADDRESS_IN_PERSON: null,
+    CANCEL: null,
+    CHAT: null,
+    CONFIRM_INVITATION: null,
+    CONFIRM_RESCHEDULING: null,
+    DECLARATION: null,
+    INITIAL_RECEPTION: null,
+    MAKE_PAYMENT: null,
+    OPEN_ON_MAP: null,
+    RATING_SESSION: null,
+    RECEIPT: null,
+    RESCHEDULE: null,
+    RESCHEDULE_INVITATION: null,
+    SCHEDULE_SESSION: null,
+    START_SESSION: null,
+    THANKS_FOR_RATING: null,
+  },
+  CANCEL_APPOINTMENT: null,
+  CANCEL_APPOINTMENT_SUCCESS: null,
+  CARROUSEL_SUGGESTED: {
+    TITLE: null,
+  },
+  EMPTY_STATE: {
+    FIRST_NOTES: null,
+    FIRST_SESSION_CTA: null,
+    HISTORY_NOTES: null,
+    HISTORY_SESSION_CTA: null,
+    NEXT_NOTES: null,
+    NEXT_SESSION_CTA: null,
+    TITLE: null,
+    TITLE_HISTORY: null,
+  },
+  INVITATION: {
+    EXPIRATION: {
+      INFO: {
+        DATE_FORMAT: null,
+        MESSAGE: null,
+      },
+    },
+    REFUSE: {
+      DATE_FORMAT: null,
+      MESSAGE: null,
+      TITLE: null,
+    },
+  },
+  NAV_RECURRING_SESSIONS: null,
+  NAV_TITLE: null,
+  NEW_TIME: null,
+  SCHEDULE: null,
+  SESSION_CARD_BADGE: {
+    AWAITING_PAYMENT: null,
+    RECURRING_SCHEDULING: null,
+    RESCHEDULING_REQUEST: null,
+    SESSION_INVITATION: null,
+  },
+  TAB_TITLE: {
+    HISTORY: null,
+    NEXT_SESSION: null,
+  },
+};

@@ -1,0 +1,5 @@
+export const ONBOARDING = {
+  FEATURES: {
+    BUTTON_NEXT: null,
+  },
+};

@@ -1,0 +1,6 @@
+export const PELLIX_BOT = {
+  ERROR: {
+    MESSAGE: null,
+    TITLE: null,
+  },
+};

@@ -1,0 +1,34 @@
+export const POPULATION_MAPPING = {
+  ANSWER_ASSESSMENT: null,
+  CHECKOUT_CARD: {
+    DESCRIPTION_ON_FIRST: null,
+    DESCRIPTION_ON_NEXT: null,
+    TITLE: null,
+  },
+  CHECK_UP: {
+    FIRST: {
+      CHECKLIST: {
+        ONE: null,
+      },
+      SUBTITLE: null,
+      TITLE: null,
+    },
+    NEXT: {
+      CHECKLIST: {
+        ONE: null,
+        TWO: null,
+      },
+      SUBTITLE: null,
+      TITLE: null,
+    },
+  },
+  POPULATION_MAPPING_SURVEY_RESULT: {
+    COORDINATED_CARE_NEXT_STEP_LABEL: null,
+    NEXT_STEP_LABEL: null,
+    RESULT_INDICATES_LABEL: null,
+  },
+  REMEMBER_LATER: null,
+  SURVEY: {
+    NAV_TITLE: null,
+  },
+};

@@ -1,0 +1,6 @@
+export const TRACKING_TRANSPARENCY_MODAL = {
+  BODY: null,
+  BUTTON: null,
+  PRIVACY_BUTTON: null,
+  TITLE: null,
+};

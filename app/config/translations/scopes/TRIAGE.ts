@@ -1,0 +1,33 @@
+export const TRIAGE = {
+  FORM: {
+    BOTTOM_SHEET: {
+      BODY: null,
+      LATER_BTN: null,
+      PRIMARY_BTN: null,
+      TITLE: null,
+    },
+    SURVEY: {
+      WEBVIEW_NAV_BAR: null,
+    },
+  },
+  NAV_TITLE_PELLIX: null,
+  PROFESSIONAL_RECOMMENDATION: {
+    APPOINTMENT_SESSION_SUBTITLE: null,
+    APPOINTMENT_SESSION_TEXT_BODY1: null,
+    APPOINTMENT_SESSION_TEXT_BODY2: null,
+    APPOINTMENT_SESSION_TEXT_BODY3: null,
+    APPOINTMENT_SESSION_TITLE: null,
+    GENDER_ALL: null,
+    GENDER_FEMALE: null,
+    GENDER_MALE: null,
+    GENDER_NON_BINARY: null,
+    HEADER_SUBTITLE: null,
+    NO_RESULTS: {
+      SUBTITLE: null,
+      TITLE: null,
+    },
+    PLACEHOLDER_SELECT: null,
+    PLACEHOLDER_SELECT_ITEM: null,
+    SEEN_ALL_PROFESSIONALS: null,
+  },
+};

@@ -1,0 +1,3 @@
+export const VIDEO_CONFERENCE = {
+  LOADING: null,
+};
