@@ -1,4 +1,5 @@
 import { provideLatePart } from 'app/platform/latePart';
+import './setupDoors';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -2,4 +2,7 @@
  * Code other than screens that the first screen can do without, reached through `loadLateModule`.
  * Each `require` stands inside a function, so a module runs when it is first asked for.
  */
-export const modules = {};
+export const modules = {
+  identitySdk: () =>
+    require('app/platform/identity-sdk/identitySdk') as typeof import('app/platform/identity-sdk/identitySdk'),
+};

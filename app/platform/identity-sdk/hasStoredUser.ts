@@ -1,0 +1,5 @@
+import { emulatorProject } from './emulatorProject';
+
+export async function hasStoredUser(): Promise<boolean> {
+  return localStorage.getItem(emulatorProject.storedUserKey) !== null;
+}

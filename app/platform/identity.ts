@@ -1,0 +1,74 @@
+import { hasStoredUser } from './identity-sdk/hasStoredUser';
+import { loadLateModule, whenLatePartArrives } from './latePart';
+
+export interface IdentityUser {
+  uid: string;
+  email: string | null;
+  emailVerified: boolean;
+  phoneNumber: string | null;
+  displayName: string | null;
+  idToken(force: boolean): Promise<string>;
+  idTokenResult(): Promise<{ claims: Record<string, unknown> } | null>;
+}
+
+/** A refusal is an error with a `code` such as "auth/wrong-password" (see `isIdentityError`). */
+export interface IdentityProvider {
+  /** Answers once the SDK has restored its user. */
+  current(): Promise<IdentityUser | null>;
+  /** Reports the restored user first, then each sign-in and sign-out. */
+  onState(listener: (user: IdentityUser | null) => void): () => void;
+  signInWithEmail(email: string, password: string): Promise<IdentityUser>;
+  signInWithCustomToken(token: string): Promise<IdentityUser>;
+  signOut(): Promise<void>;
+
+  /** Sends a text message and gives the verification id that belongs to its code. */
+  sendPhoneCode(phoneNumber: string, forceResend?: boolean): Promise<string>;
+  signInWithPhoneCode(verificationId: string, code: string): Promise<IdentityUser>;
+
+  // These act on the signed-in user, and give null when there is none.
+  linkPhone(verificationId: string, code: string): Promise<IdentityUser | null>;
+  unlinkPhone(): Promise<IdentityUser | null>;
+  /** Also null for a user without an e-mail address. */
+  reauthenticate(password: string): Promise<IdentityUser | null>;
+  reload(): Promise<IdentityUser | null>;
+
+  sendPasswordReset(email: string): Promise<void>;
+  /** Gives the e-mail address that the code was sent to. */
+  verifyResetCode(code: string): Promise<string>;
+  confirmPasswordReset(code: string, newPassword: string): Promise<void>;
+}
+
+const loadSdk = async (): Promise<IdentityProvider> => (await loadLateModule('identitySdk')).identitySdk;
+
+/** The local version: the real SDK against the identity emulator. The SDK comes with the late part. */
+export const identity: IdentityProvider = {
+  // Somebody who is signed out gets the first screen without waiting for the SDK.
+  current: async () => ((await hasStoredUser()) ? (await loadSdk()).current() : null),
+
+  onState(listener) {
+    let isWanted = true;
+    let unsubscribe: (() => void) | undefined;
+    whenLatePartArrives()
+      .then(loadSdk)
+      .then((sdk) => {
+        if (isWanted) unsubscribe = sdk.onState(listener);
+      });
+    return () => {
+      isWanted = false;
+      unsubscribe?.();
+    };
+  },
+
+  signInWithEmail: async (email, password) => (await loadSdk()).signInWithEmail(email, password),
+  signInWithCustomToken: async (token) => (await loadSdk()).signInWithCustomToken(token),
+  signOut: async () => ((await hasStoredUser()) ? (await loadSdk()).signOut() : undefined),
+  sendPhoneCode: async (phoneNumber, forceResend) => (await loadSdk()).sendPhoneCode(phoneNumber, forceResend),
+  signInWithPhoneCode: async (verificationId, code) => (await loadSdk()).signInWithPhoneCode(verificationId, code),
+  linkPhone: async (verificationId, code) => (await loadSdk()).linkPhone(verificationId, code),
+  unlinkPhone: async () => (await loadSdk()).unlinkPhone(),
+  reauthenticate: async (password) => (await loadSdk()).reauthenticate(password),
+  reload: async () => (await loadSdk()).reload(),
+  sendPasswordReset: async (email) => (await loadSdk()).sendPasswordReset(email),
+  verifyResetCode: async (code) => (await loadSdk()).verifyResetCode(code),
+  confirmPasswordReset: async (code, newPassword) => (await loadSdk()).confirmPasswordReset(code, newPassword),
+};

@@ -1,0 +1,68 @@
+import { systemLinks } from './links/systemLinks';
+import { exposeControl } from './recorder';
+
+/** The data of an open, under the attribution service's keys: "+non_branch_link", "$deeplink_path" and so on. */
+export type LinkParams = Record<string, unknown>;
+
+export interface LinkOpen {
+  uri?: string;
+  error?: unknown;
+  params?: LinkParams;
+}
+
+export interface LinkSubscriber {
+  onOpenStart?(start: { uri?: string }): void;
+  onOpenComplete(open: LinkOpen): void;
+}
+
+export interface IncomingLinks {
+  /** An open that came while nobody listened, such as the one that started the app, is reported once. */
+  subscribe(subscriber: LinkSubscriber): () => void;
+  /** Reports an app link or a universal link, as if the phone had opened the app with it. */
+  deliver(url: string): void;
+}
+
+const subscribers = new Set<LinkSubscriber>();
+const waiting: LinkOpen[] = [];
+let isWatching = false;
+
+// Opens come from outside, so never in the middle of the call that caused them.
+async function reportWaiting() {
+  await Promise.resolve();
+  if (subscribers.size === 0) return;
+  for (const open of waiting.splice(0)) {
+    for (const subscriber of [...subscribers]) {
+      subscriber.onOpenStart?.({ uri: open.uri });
+      subscriber.onOpenComplete(open);
+    }
+  }
+}
+
+function report(open: LinkOpen) {
+  // Of several links that nobody could take, the person means the last.
+  if (subscribers.size === 0) waiting.length = 0;
+  waiting.push(open);
+  reportWaiting();
+}
+
+/** Knows app links and universal links. It cannot resolve the attribution service's short links. */
+export const incomingLinks: IncomingLinks = {
+  subscribe(subscriber) {
+    subscribers.add(subscriber);
+    if (!isWatching) systemLinks.watch(incomingLinks.deliver);
+    isWatching = true;
+    reportWaiting();
+    return () => subscribers.delete(subscriber);
+  },
+  deliver: (url) => report({ uri: url, params: { '+clicked_branch_link': false, '+non_branch_link': url } }),
+};
+
+export const incomingLinksControl = {
+  deliver: incomingLinks.deliver,
+  /** Any open, such as that of a clicked attribution link or a failed one. */
+  report,
+  forgetWaiting() {
+    waiting.length = 0;
+  },
+};
+exposeControl('incomingLinks', incomingLinksControl);

@@ -1,0 +1,2 @@
+// Only phones load the gesture system at start; see `GestureRoot`.
+export {};

@@ -1,0 +1,3 @@
+export function isAppLink(url: string): boolean {
+  return url.toLowerCase().startsWith('velmori://');
+}

@@ -1,0 +1,16 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import type { NetReport, NetworkState } from './network';
+
+function toReport(state: NetInfoState): NetReport {
+  return {
+    reachable: state.isInternetReachable,
+    type: state.type,
+    cellularGeneration: state.type === 'cellular' ? state.details.cellularGeneration : undefined,
+    expensive: state.details?.isConnectionExpensive,
+  };
+}
+
+export const network: NetworkState = {
+  fetch: async () => toReport(await NetInfo.fetch()),
+  subscribe: (listener) => NetInfo.addEventListener((state) => listener(toReport(state))),
+};

@@ -1,0 +1,24 @@
+import { Emitter } from 'app/utils/Emitter';
+import { exposeControl } from './recorder';
+
+export interface PushToken {
+  get(): Promise<string | null>;
+  onRefresh(listener: (token: string) => void): () => void;
+}
+
+const events = new Emitter<{ refresh: string }>();
+let token = 'local-push-token';
+
+/** The local version has a made-up token that no push service knows. */
+export const pushToken: PushToken = {
+  get: async () => token,
+  onRefresh: (listener) => events.on('refresh', listener),
+};
+
+export const pushTokenControl = {
+  refresh(newToken: string) {
+    token = newToken;
+    events.emit('refresh', token);
+  },
+};
+exposeControl('pushToken', pushTokenControl);

@@ -1,0 +1,19 @@
+import { incomingLinks } from './incomingLinks';
+import { isAppLink } from './links/isAppLink';
+import { systemLinks } from './links/systemLinks';
+import { record } from './recorder';
+
+export interface UrlOpener {
+  canOpen(url: string): Promise<boolean>;
+  /** Fails when nothing can open the address. An app link comes back through `incomingLinks`. */
+  open(url: string): Promise<void>;
+}
+
+export const urlOpener: UrlOpener = {
+  canOpen: async (url) => isAppLink(url) || systemLinks.canOpen(url),
+  async open(url) {
+    record('urlOpener', 'open', url);
+    if (isAppLink(url)) incomingLinks.deliver(url);
+    else await systemLinks.open(url);
+  },
+};
