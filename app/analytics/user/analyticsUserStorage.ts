@@ -1,16 +1,19 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
+import { debounce } from 'app/utils/debounce';
 import { isRecord } from 'app/utils/isRecord';
 import type { AnalyticsUser } from './AnalyticsUser';
 
 const SAVE_DELAY_MS = 100;
 
-let pendingSave: ReturnType<typeof setTimeout> | undefined;
-
 function logFailure(error: unknown): void {
   LoggerService.error(error, { scope: 'analyticsUserStorage' });
 }
+
+const saveSoon = debounce((user: AnalyticsUser) => {
+  storage.set(AsyncStorageKeys.AnalyticsUser, JSON.stringify(user)).catch(logFailure);
+}, SAVE_DELAY_MS);
 
 export const analyticsUserStorage = {
   /** A record that cannot be read counts as an empty one. */
@@ -26,16 +29,10 @@ export const analyticsUserStorage = {
   },
 
   /** A burst of changes is written once. */
-  saveSoon(user: AnalyticsUser): void {
-    clearTimeout(pendingSave);
-    pendingSave = setTimeout(
-      () => storage.set(AsyncStorageKeys.AnalyticsUser, JSON.stringify(user)).catch(logFailure),
-      SAVE_DELAY_MS,
-    );
-  },
+  saveSoon,
 
   async remove(): Promise<void> {
-    clearTimeout(pendingSave);
+    saveSoon.cancel();
     await storage.remove(AsyncStorageKeys.AnalyticsUser).catch(logFailure);
   },
 };

@@ -1,0 +1,35 @@
+import { isRecord } from 'app/utils/isRecord';
+import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
+import type { PushClient } from './pushClient';
+
+const { InAppMessages, Notifications, User } = OneSignal;
+
+export const pushClient: PushClient = {
+  initialize: (appId) => OneSignal.initialize(appId),
+  pauseInAppMessages: () => InAppMessages.setPaused(true),
+  login: (externalId) => OneSignal.login(externalId),
+  addEmail: (email) => User.addEmail(email),
+  logout: () => OneSignal.logout(),
+  addTag: (key, value) => User.addTag(key, value),
+  canRequestPermission: () => Notifications.canRequestPermission(),
+  requestPermission: (fallbackToSettings) => Notifications.requestPermission(fallbackToSettings),
+  getSubscriptionId: async () => (await User.pushSubscription.getIdAsync()) ?? undefined,
+  getPushToken: async () => (await User.pushSubscription.getTokenAsync()) ?? undefined,
+  onPermissionChange(listener) {
+    Notifications.addEventListener('permissionChange', listener);
+    return () => Notifications.removeEventListener('permissionChange', listener);
+  },
+  onClick(listener) {
+    const onClick = (event: NotificationClickEvent | boolean) => {
+      if (typeof event === 'boolean') return;
+      const { additionalData } = event.notification;
+      listener({ additionalData: isRecord(additionalData) ? additionalData : undefined });
+    };
+    Notifications.addEventListener('click', onClick);
+    return () => Notifications.removeEventListener('click', onClick);
+  },
+  onSubscriptionChange(listener) {
+    User.pushSubscription.addEventListener('change', listener);
+    return () => User.pushSubscription.removeEventListener('change', listener);
+  },
+};
