@@ -1,5 +1,5 @@
-import type { ForeignFiscalInformation } from 'app/services/account/AccountProfile';
 import { ApiService } from 'app/services/ApiService';
+import type { ForeignFiscalInformation } from 'app/services/account/AccountProfile';
 import { ENDPOINT_VERSION } from 'app/services/customer/ENDPOINT_VERSION';
 import { VelmoriBaseService } from 'app/services/sdk/VelmoriBaseService';
 

@@ -1,0 +1,101 @@
+import { identity } from 'app/platform/identity';
+import { ApiService } from 'app/services/ApiService';
+import type { SessionUser } from 'app/services/session/SessionUser';
+import { userHeaders } from 'app/services/session/userHeaders';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { isRecord } from 'app/utils/isRecord';
+import type { AccountProfile } from './AccountProfile';
+import type { SignUpData } from './SignUpData';
+import type { SubscriptionPlan } from './Subscription';
+
+/** The person behind an invitation code. */
+export interface Inviter {
+  displayName: string;
+  imageUrl?: string;
+  description?: string;
+}
+
+interface SignUpReply {
+  id: string | number;
+  displayName: string | null;
+  email: string;
+}
+
+const api = new ApiService();
+
+export const AccountApi = {
+  /** Creates the account and signs in to the identity provider. The caller starts the session. */
+  async signUp(data: SignUpData): Promise<SessionUser> {
+    const { id, displayName, email } = await VelmoriApiAdapter.post<SignUpReply>({
+      path: api.getPath(['accounts', 'signup']),
+      data: toSignUpBody(data),
+    });
+    await identity.signInWithEmail(data.email, data.password);
+    return { displayName, userId: String(id), email };
+  },
+
+  async getSimpleUserInfo(invitationCode: string): Promise<Inviter> {
+    return VelmoriApiAdapter.get({ path: api.getPath(['accounts', 'getSimpleUserInfo', invitationCode]) });
+  },
+
+  async getChatSignature(): Promise<{ signature: string }> {
+    return VelmoriApiAdapter.get({ path: api.getPath(['accounts', 'signature']), headers: await userHeaders() });
+  },
+
+  async getSimpleProfessionalInfo(invitationCode: string): Promise<Inviter> {
+    return VelmoriApiAdapter.get({ path: api.getPath(['accounts', 'getSimpleProfessionalInfo', invitationCode]) });
+  },
+
+  async getSimplePlanInfo(invitationCode: string): Promise<Pick<SubscriptionPlan, 'name' | 'imageUrl' | 'definition'>> {
+    return VelmoriApiAdapter.get({ path: api.getPath(['accounts', 'getSimplePlanInfo', invitationCode]) });
+  },
+
+  /** Gives support staff a custom sign-in token with which to act for `userId`. */
+  adminLogin(email: string, password: string, userId: string): Promise<{ professional: boolean; token: string }> {
+    return VelmoriApiAdapter.post({ path: api.getPath(['auth', 'adminlogin']), data: { email, password, userId } });
+  },
+
+  async getAccount(): Promise<AccountProfile> {
+    return checkProfile(await VelmoriApiAdapter.get({ path: api.getPath(['profile']), headers: await userHeaders() }));
+  },
+
+  async updateAccount(changes: Partial<AccountProfile>): Promise<AccountProfile> {
+    const request = { path: api.getPath(['profile']), data: changes, headers: await userHeaders() };
+    return checkProfile(await VelmoriApiAdapter.put(request));
+  },
+
+  async transferFiscalId({ userId, email }: { userId: string; email: string }): Promise<void> {
+    const path = api.getPath(['profile', 'transferFiscalId']);
+    await VelmoriApiAdapter.post({ path, data: { userId, email }, headers: await userHeaders() });
+  },
+
+  async deleteAccount(reason = ''): Promise<void> {
+    await VelmoriApiAdapter.deleteWithNoResponseContent({
+      path: api.getPath(['profile']),
+      data: reason ? { reason } : {},
+      headers: await userHeaders(),
+    });
+  },
+};
+
+function toSignUpBody(data: SignUpData) {
+  return {
+    name: data.name,
+    email: data.email,
+    gender: data.gender,
+    birthdate: data.birthdate,
+    password: data.password,
+    timezone: data.timezone,
+    phoneNumber: data.phone,
+    referralCode: data.referralCode,
+    source: data.source,
+    country: 'BR',
+    fiscalId: data.fiscalId,
+    foreignFiscalInformation: data.foreignFiscalInformation,
+  };
+}
+
+function checkProfile(reply: AccountProfile | undefined): AccountProfile {
+  if (!isRecord(reply) || reply.id === undefined) throw new Error('The reply holds no profile');
+  return reply;
+}

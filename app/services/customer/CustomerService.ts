@@ -1,0 +1,43 @@
+import { Environment } from 'app/config/environment/Environment';
+import { ApiService } from 'app/services/ApiService';
+import { LocaleService } from 'app/services/locale/LocaleService';
+import { userHeaders } from 'app/services/session/userHeaders';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { ENDPOINT_VERSION } from './ENDPOINT_VERSION';
+
+export interface SOSRequest {
+  origin?: string;
+  /** With its country code. */
+  phoneNumber?: string;
+}
+
+export interface SOSRegistration {
+  registered: boolean;
+  reason?: string;
+}
+
+export interface IncidentInformation {
+  phoneNumber?: string;
+  sosCallCenter?: { phoneNumber: string };
+}
+
+const api = new ApiService(Environment.SERVICES_API, `customer/${ENDPOINT_VERSION}`);
+
+export const CustomerService = {
+  async checkUserProspectingEligibility(): Promise<{ isEligible: boolean }> {
+    return VelmoriApiAdapter.get({ path: api.getPath(['plan', 'eligibility']), headers: await userHeaders() });
+  },
+
+  async sendSOSRequest(request: SOSRequest = {}): Promise<SOSRegistration> {
+    const data = { origin: 'client-sos', ...request };
+    return VelmoriApiAdapter.post({ path: api.getPath(['incident']), data, headers: await incidentHeaders() });
+  },
+
+  async getCustomerInfoFromIncident(): Promise<IncidentInformation> {
+    return VelmoriApiAdapter.get({ path: api.getPath(['incident', 'info']), headers: await incidentHeaders() });
+  },
+};
+
+async function incidentHeaders() {
+  return { ...(await userHeaders()), timezone: LocaleService.getTimezone() };
+}

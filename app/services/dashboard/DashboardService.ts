@@ -1,0 +1,48 @@
+import type { CachePolicy, HttpResponse } from 'app/services/sdk/HttpRequest';
+import { VelmoriBaseService } from 'app/services/sdk/VelmoriBaseService';
+import { DashboardVersionState } from './DashboardVersionState';
+
+export interface DashboardParams {
+  order?: readonly unknown[];
+  template?: string;
+  /** The id of a draft, to see it in place of the published home. */
+  version?: string | number;
+}
+
+export interface DashboardDraft {
+  id: string | number;
+  name: string;
+  createdBy: string;
+}
+
+class DashboardServiceImpl extends VelmoriBaseService {
+  private get baseUrl(): string {
+    return `${this.getOptions().serviceUrl}/dashboard/v1`;
+  }
+
+  /** `data` is the layout as the server sent it; the dashboard's slice normalises it. */
+  getDashboard(params: DashboardParams, cachePolicy?: CachePolicy, signal?: AbortSignal): Promise<HttpResponse> {
+    // While the phone keeps a cache of its own, the server is asked not to answer from its one.
+    const clearCache = cachePolicy !== undefined && cachePolicy.policy !== 'none';
+    return this.httpService.get(`${this.baseUrl}/dashboard`, {
+      params: { ...params, clearCache },
+      authMethod: 'firebase',
+      cachePolicy,
+      signal,
+    });
+  }
+
+  async getDrafts(signal?: AbortSignal): Promise<{ data: DashboardDraft[] }> {
+    const { data } = await this.httpService.get<{ data: DashboardDraft[] }>(`${this.baseUrl}/versions`, {
+      params: {
+        filter: JSON.stringify({ state: DashboardVersionState.Draft }),
+        order: JSON.stringify({ createdAt: 'ASC' }),
+      },
+      authMethod: 'firebase',
+      signal,
+    });
+    return data;
+  }
+}
+
+export const DashboardService = new DashboardServiceImpl();

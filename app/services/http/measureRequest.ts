@@ -1,0 +1,13 @@
+import type { HttpReply } from 'app/platform/http';
+import { performanceMonitor } from 'app/platform/performanceMonitor';
+
+const MAX_ATTRIBUTE_LENGTH = 100;
+
+export async function measureRequest(url: string, method: string, send: () => Promise<HttpReply>): Promise<HttpReply> {
+  const metric = performanceMonitor.httpMetric(url, method);
+  metric.start();
+  metric.putAttribute('endpoint', url.length <= MAX_ATTRIBUTE_LENGTH ? url : url.slice(0, MAX_ATTRIBUTE_LENGTH - 1));
+  const reply = await send();
+  metric.stop({ status: reply.status, responseType: '', payloadSize: reply.text.length });
+  return reply;
+}

@@ -1,0 +1,17 @@
+import { isRecord } from 'app/utils/isRecord';
+import type { NotificationPreferences } from './NotificationPreferences';
+
+/** All or nothing: preferences are sent back whole, so a category that was left out here would be lost on the server. */
+export function isNotificationPreferences(value: unknown): value is NotificationPreferences {
+  return isRecord(value) && isRecord(value.general) && areCategories(value.categories);
+}
+
+function areCategories(list: unknown): boolean {
+  return Array.isArray(list) && list.every(isCategory);
+}
+
+function isCategory(value: unknown): boolean {
+  return (
+    isRecord(value) && value.id !== undefined && isRecord(value.channels) && areCategories(value.subCategories ?? [])
+  );
+}

@@ -1,0 +1,195 @@
+import { ERROR_CODE } from 'app/config/account/ERROR_CODE';
+import { Environment } from 'app/config/environment/Environment';
+import {
+  HttpRequestError,
+  INVALID_REFRESH_TOKEN,
+  NOT_FOUND,
+} from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { identity } from 'app/platform/identity';
+import { locale } from 'app/platform/locale';
+import type { AccountProfile } from 'app/services/account/AccountProfile';
+import * as requests from 'app/services/legacy-http/httpRequests';
+import type { LegacyRequest } from 'app/services/legacy-http/makeHttpRequest';
+import { decodeJwt } from 'app/utils/decodeJwt';
+import { isRecord } from 'app/utils/isRecord';
+import { admitUser } from './admitUser';
+import { LoginFailure } from './LoginFailure';
+import { profileToken } from './profileToken';
+import type { SessionUser } from './SessionUser';
+import { storedSession } from './storedSession';
+
+/**
+ * Holds the session and sends the legacy client's requests with it. A request carries the profile token, unless the
+ * caller passes an "Authorization" of its own (see `userHeaders`). The app's one instance is `VelmoriApiAdapter`.
+ */
+export class ApiAdapter {
+  private restoring?: Promise<SessionUser | undefined>;
+  private session?: SessionUser;
+  private isSessionChecked = false;
+
+  /** Whose session is held at this very moment; waits for nothing. */
+  get currentUserId(): string | undefined {
+    return this.session?.userId;
+  }
+
+  /** Reads the storage alone, so that the first screen waits neither for the network nor for the identity SDK. */
+  restoreSession(): Promise<SessionUser | undefined> {
+    if (this.restoring) LoggerService.error(new Error('restoreSessionTask should only be run once per app runtime.'));
+    this.restoring = storedSession.read().then((user) => {
+      this.session = user;
+      return user;
+    });
+    return this.restoring;
+  }
+
+  async getAccountData(): Promise<AccountProfile> {
+    const headers = { Authorization: await this.getToken() };
+    return requests.httpGet({ path: `${Environment.APP_URL_API}/profile`, headers });
+  }
+
+  async getProfileDataFromToken(): Promise<{ profileId?: number }> {
+    const claims = decodeJwt(await this.whenReady());
+    return { ...claims, profileId: typeof claims.profileId === 'number' ? claims.profileId : undefined };
+  }
+
+  /** "Bearer " and a freshly refreshed ID token; null when nobody is signed in. */
+  async getToken(): Promise<string | null> {
+    const user = await identity.current();
+    return user ? `Bearer ${await user.idToken(true)}` : null;
+  }
+
+  async getUser(): Promise<SessionUser | undefined> {
+    await this.whenReady();
+    return this.session;
+  }
+
+  async getUserId(): Promise<string | undefined> {
+    return (await this.getUser())?.userId;
+  }
+
+  async logIn(email: string, password: string): Promise<SessionUser> {
+    await this.whenReady();
+    try {
+      return await this.finishSignIn(await admitUser(await identity.signInWithEmail(email, password)));
+    } catch (error) {
+      const failure = LoginFailure.from(error);
+      if (failure.type !== NOT_FOUND) throw failure;
+      // The server does not know this installation's profile; with a new one the next try can succeed.
+      profileToken.renew(this.requestProfileToken).catch((cause) => LoggerService.error(cause, { scope: 'logIn' }));
+      throw new LoginFailure(NOT_FOUND, ERROR_CODE.API_UNKNOWN);
+    }
+  }
+
+  /** For a user who has already signed in to the identity provider by phone. */
+  async postLogInWithCustomMethod(): Promise<SessionUser> {
+    await this.whenReady();
+    try {
+      return await this.finishSignIn(await admitUser(await identity.current(), { needsPhone: true }));
+    } catch (error) {
+      throw LoginFailure.from(error);
+    }
+  }
+
+  /** Ties what the visitor has done so far to the account, which may answer with a profile token of its own. */
+  async postLogin(): Promise<void> {
+    const reply = await requests.httpPost({
+      path: `${Environment.APP_URL_API}/accounts/postLogin`,
+      data: { timezone: locale.timeZone(), profileToken: await profileToken.get(this.requestProfileToken) },
+      headers: { Authorization: await this.getToken() },
+    });
+    const token = isRecord(reply) ? reply.profileToken : undefined;
+    if (token && typeof token === 'string') await profileToken.replace(token);
+  }
+
+  async startSessionManually(user: SessionUser): Promise<SessionUser> {
+    if (!this.restoring) throw new Error('onSessionRefresh callback not set in Api Adapter');
+    await this.restoring;
+    await storedSession.write(user);
+    this.session = user;
+    return user;
+  }
+
+  /** Never fails. The storage is left to `clearSafe`. */
+  async logOut(): Promise<void> {
+    // First of all, so that answers still on their way are known to be nobody's.
+    this.session = undefined;
+    try {
+      await identity.signOut();
+    } catch (error) {
+      LoggerService.debug(error);
+    }
+    profileToken.forget();
+  }
+
+  async get<Reply = unknown>(request: Omit<LegacyRequest, 'data'>): Promise<Reply> {
+    return requests.httpGet(await this.authorize(request));
+  }
+
+  async post<Reply = unknown>(request: LegacyRequest): Promise<Reply> {
+    return requests.httpPost(await this.authorize(request));
+  }
+
+  async put<Reply = unknown>(request: LegacyRequest): Promise<Reply> {
+    return requests.httpPut(await this.authorize(request));
+  }
+
+  async patch<Reply = unknown>(request: LegacyRequest): Promise<Reply> {
+    return requests.httpPatch(await this.authorize(request));
+  }
+
+  async delete<Reply = unknown>(request: LegacyRequest): Promise<Reply> {
+    return requests.httpDelete(await this.authorize(request));
+  }
+
+  async putWithNoResponseContent(request: LegacyRequest): Promise<void> {
+    return requests.httpPutWithNoResponseContent(await this.authorize(request));
+  }
+
+  async patchWithNoResponseContent(request: LegacyRequest): Promise<void> {
+    return requests.httpPatchWithNoResponseContent(await this.authorize(request));
+  }
+
+  async deleteWithNoResponseContent(request: LegacyRequest): Promise<void> {
+    return requests.httpDeleteWithNoResponseContent(await this.authorize(request));
+  }
+
+  private async finishSignIn(user: SessionUser): Promise<SessionUser> {
+    await this.postLogin();
+    return this.startSessionManually(user);
+  }
+
+  private async authorize(request: LegacyRequest): Promise<LegacyRequest> {
+    const session = this.session;
+    const token = await this.whenReady();
+    if (session) await this.checkSessionOnce(session);
+    return { ...request, headers: { Authorization: `Bearer ${token}`, ...request.headers } };
+  }
+
+  /** Waits for the restore and gives the profile token. */
+  private async whenReady(): Promise<string> {
+    if (!this.restoring) {
+      throw new Error(
+        'restoreSession method must be called and awaited before any activity related with the VelmoriAPiAdapter',
+      );
+    }
+    const [token] = await Promise.all([profileToken.get(this.requestProfileToken), this.restoring]);
+    return token;
+  }
+
+  /** A stored session may have outlived its user at the identity provider. The run's first request finds out. */
+  private async checkSessionOnce(session: SessionUser): Promise<void> {
+    if (this.isSessionChecked) return;
+    this.isSessionChecked = true;
+    const user = await identity.current();
+    if (user || this.session !== session) return;
+    throw new HttpRequestError(INVALID_REFRESH_TOKEN, '', '', 0, 'no-firebase-session');
+  }
+
+  private readonly requestProfileToken = async ({ isLost }: { isLost: boolean }): Promise<unknown> => {
+    // With the ID token, the server gives back the user's own profile instead of an empty one.
+    const idToken = isLost ? await this.getToken() : null;
+    const headers = idToken ? { Authorization: idToken } : {};
+    return requests.httpPost({ path: `${Environment.APP_URL_API}/profile/profile`, headers });
+  };
+}

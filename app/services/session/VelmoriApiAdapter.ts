@@ -1,0 +1,3 @@
+import { ApiAdapter } from './ApiAdapter';
+
+export const VelmoriApiAdapter = new ApiAdapter();

@@ -1,0 +1,22 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { storage } from 'app/platform/storage';
+import { AsyncStorageKeys } from './AsyncStorageKeys';
+
+const KEPT_PATTERN = /persist:|schedule:/i;
+const KEPT_KEYS: string[] = [
+  AsyncStorageKeys.NotificationsStatus,
+  AsyncStorageKeys.MinimumVersionToWelcomeFlow,
+  AsyncStorageKeys.ReleasedWelcomeFlow,
+  AsyncStorageKeys.UserNotificationToken,
+  AsyncStorageKeys.MauticNotificationData,
+];
+
+/** Empties the storage at sign-out, but for the store's slices and what belongs to the phone. Never fails. */
+export async function clearSafe(): Promise<void> {
+  try {
+    const keys = await storage.keys();
+    await storage.removeMany(keys.filter((key) => !KEPT_PATTERN.test(key) && !KEPT_KEYS.includes(key)));
+  } catch (error) {
+    LoggerService.error(error, { scope: 'clearSafe' });
+  }
+}

@@ -1,0 +1,43 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { secretStorage } from 'app/platform/secretStorage';
+import { storage } from 'app/platform/storage';
+import { AsyncStorageKeys } from './AsyncStorageKeys';
+
+const USER_PROFILE_TOKEN_KEY = AsyncStorageKeys.UserProfileToken;
+const MARK = 'protected';
+
+interface StoredProfileToken {
+  token?: string;
+  /** There was a token once, as after a backup that brought back the ordinary storage alone. */
+  isLost?: boolean;
+}
+
+/**
+ * The token lies in protected storage, and counts only while the ordinary storage holds a mark for it.
+ * So it ends with a sign-out and with the app's removal, which protected storage may outlive.
+ */
+export const storedProfileToken = {
+  async read(): Promise<StoredProfileToken> {
+    const mark = await storage.get(USER_PROFILE_TOKEN_KEY);
+    if (!mark) {
+      await secretStorage.remove(USER_PROFILE_TOKEN_KEY).catch(logFailure);
+      return {};
+    }
+    if (mark !== MARK) {
+      // Older versions kept the token itself here. If moving it fails, it stays for the next start.
+      await storedProfileToken.write(mark).catch(logFailure);
+      return { token: mark };
+    }
+    const token = await secretStorage.get(USER_PROFILE_TOKEN_KEY).catch(logFailure);
+    return token ? { token } : { isLost: true };
+  },
+
+  async write(token: string): Promise<void> {
+    await secretStorage.set(USER_PROFILE_TOKEN_KEY, token);
+    await storage.set(USER_PROFILE_TOKEN_KEY, MARK);
+  },
+};
+
+function logFailure(error: unknown): undefined {
+  LoggerService.error(error, { scope: 'storedProfileToken' });
+}

@@ -1,0 +1,46 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { storage } from 'app/platform/storage';
+import { isRecord } from 'app/utils/isRecord';
+import { AsyncStorageKeys } from './AsyncStorageKeys';
+import type { SessionUser } from './SessionUser';
+
+const SESSION_STORAGE_KEY = AsyncStorageKeys.Session;
+
+export const storedSession = {
+  /** Never fails: without a readable record the app goes on signed out. */
+  async read(): Promise<SessionUser | undefined> {
+    try {
+      const text = await storage.get(SESSION_STORAGE_KEY);
+      if (text === null) return undefined;
+      const user = parseUser(text);
+      if (user) return user;
+      await storage.remove(SESSION_STORAGE_KEY);
+      throw new Error('The stored session could not be read and was removed');
+    } catch (error) {
+      LoggerService.error(error, { scope: 'storedSession.read' });
+      return undefined;
+    }
+  },
+
+  write(user: SessionUser): Promise<void> {
+    return storage.set(SESSION_STORAGE_KEY, JSON.stringify(user));
+  },
+};
+
+function parseUser(text: string): SessionUser | undefined {
+  try {
+    return toUser(JSON.parse(text));
+  } catch {
+    // The parser's error would quote the record, and with it a name and an e-mail.
+    return undefined;
+  }
+}
+
+function toUser(record: unknown): SessionUser | undefined {
+  if (!isRecord(record)) return undefined;
+  // Older versions wrote `firstName`.
+  const { userId, email, firstName, displayName = firstName, isAdmin } = record;
+  if (typeof userId !== 'string' || typeof email !== 'string') return undefined;
+  const user = { userId, email, displayName: typeof displayName === 'string' ? displayName : null };
+  return isAdmin === true ? { ...user, isAdmin } : user;
+}
