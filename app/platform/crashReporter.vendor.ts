@@ -1,0 +1,15 @@
+import * as Sentry from '@sentry/react-native';
+import type { ComponentType } from 'react';
+import type { CrashReporter } from './crashReporter';
+
+export const crashReporter: CrashReporter = {
+  init: (options) => Sentry.init(options),
+  exception: (error, extra) => Sentry.captureException(error, { extra: { ...extra } }),
+  message: (message, extra) => Sentry.captureMessage(String(message), { extra: { ...extra } }),
+  extra: (key, value) => Sentry.setExtra(key, value),
+  context: (name, value) => Sentry.setContext(name, { ...value }),
+  tags: (tags) => Sentry.setTags(tags),
+  user: (user) => Sentry.setUser(user),
+  // Sentry passes any props on, but its type admits no interfaces.
+  wrapRoot: (Root) => Sentry.wrap(Root as ComponentType) as typeof Root,
+};

@@ -1,0 +1,51 @@
+import * as sdk from '@react-native-firebase/auth';
+import type { IdentityProvider } from 'app/platform/identity';
+import { toIdentityUser } from './toIdentityUser';
+
+const auth = sdk.getAuth();
+const restored = new Promise((resolve) => sdk.onAuthStateChanged(auth, resolve));
+
+const signedIn = ({ user }: sdk.UserCredential) => toIdentityUser(user);
+
+async function withCurrentUser(change?: (user: sdk.User) => Promise<unknown>) {
+  await restored;
+  if (auth.currentUser) await change?.(auth.currentUser);
+  // This SDK makes a new user object with every change.
+  return auth.currentUser && toIdentityUser(auth.currentUser);
+}
+
+export const identitySdk: IdentityProvider = {
+  current: () => withCurrentUser(),
+  onState: (listener) => sdk.onAuthStateChanged(auth, (user) => listener(user && toIdentityUser(user))),
+  signInWithEmail: (email, password) => sdk.signInWithEmailAndPassword(auth, email, password).then(signedIn),
+  signInWithCustomToken: (token) => sdk.signInWithCustomToken(auth, token).then(signedIn),
+  async signOut() {
+    // The native SDK refuses to sign nobody out.
+    await withCurrentUser(() => sdk.signOut(auth));
+  },
+
+  // On Android the listener's own promise settles only once reading the message automatically has timed out.
+  sendPhoneCode: (phoneNumber, forceResend = false) =>
+    new Promise((resolve, reject) => {
+      sdk
+        .verifyPhoneNumber(auth, phoneNumber, forceResend)
+        .on('state_changed', ({ error, verificationId }) => (error ? reject(error) : resolve(verificationId)));
+    }),
+  signInWithPhoneCode: (verificationId, code) =>
+    sdk.signInWithCredential(auth, sdk.PhoneAuthProvider.credential(verificationId, code)).then(signedIn),
+  linkPhone: (verificationId, code) =>
+    withCurrentUser((user) => sdk.linkWithCredential(user, sdk.PhoneAuthProvider.credential(verificationId, code))),
+  unlinkPhone: () => withCurrentUser((user) => sdk.unlink(user, sdk.PhoneAuthProvider.PROVIDER_ID)),
+
+  async reauthenticate(password) {
+    const email = (await withCurrentUser())?.email;
+    if (!email) return null;
+    const credential = sdk.EmailAuthProvider.credential(email, password);
+    return withCurrentUser((user) => sdk.reauthenticateWithCredential(user, credential));
+  },
+  reload: () => withCurrentUser(sdk.reload),
+
+  sendPasswordReset: (email) => sdk.sendPasswordResetEmail(auth, email),
+  verifyResetCode: (code) => sdk.verifyPasswordResetCode(auth, code),
+  confirmPasswordReset: (code, newPassword) => sdk.confirmPasswordReset(auth, code, newPassword),
+};

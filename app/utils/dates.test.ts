@@ -1,0 +1,12 @@
+import { formatDate, parseDate } from './dates';
+
+test('writes Portuguese in the zone of the phone, and reads it back', () => {
+  const pattern = 'dddd, D [de] MMMM [de] YYYY [às] HH:mm';
+  const text = formatDate('2030-03-13T01:30:00Z', pattern);
+  expect(text).toBe('terça-feira, 12 de março de 2030 às 22:30');
+  expect(parseDate(text, pattern)?.toISOString()).toBe('2030-03-13T01:30:00.000Z');
+});
+
+test('a day that does not exist is no date', () => {
+  expect(parseDate('31/02/2030', 'DD/MM/YYYY')).toBeUndefined();
+});
