@@ -1,0 +1,62 @@
+// Renders the pictures that pictures.json lists, or only those whose path contains the argument:
+//   node scripts/art/makePictures.mjs [error.svg]
+// An entry is { "undraw": "ServerDown" }, optionally with "primary", "accent", "skin" and "hair" colours,
+// or { "emoji": "purple-heart" }. Run `npm install` in this folder first.
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { runInNewContext } from 'node:vm';
+import React from 'react';
+import { renderToStaticMarkup } from 'react-dom/server';
+import { optimize } from 'svgo';
+
+const COLOURS = { primary: '#7655E9', accent: '#3F3D56', skin: '#C68B6B', hair: '#2F2E41' };
+const UNDRAW_PURPLE = /#6c63ff/gi;
+
+const fromHere = (path) => fileURLToPath(new URL(path, import.meta.url));
+const readJson = (path) => JSON.parse(readFileSync(fromHere(path), 'utf8'));
+
+function loadScene(name) {
+  const file = fromHere(`node_modules/iblis-react-undraw/dist/components/${name}.js`);
+  if (!existsSync(file)) throw new Error(`unDraw has no scene "${name}"`);
+  // The package is written for bundlers; Node cannot import it as it stands.
+  const source = readFileSync(file, 'utf8')
+    .replace(/^import .*$/gm, '')
+    .replace('export var', 'var');
+  return runInNewContext(`${source}\nSvg${name}`, { React, tslib_1: { __assign: Object.assign } });
+}
+
+function drawScene({ undraw, ...ownColours }) {
+  const { primary, accent, skin, hair } = { ...COLOURS, ...ownColours };
+  const scene = loadScene(undraw)({ primarycolor: primary, accentcolor: accent, skincolor: skin, haircolor: hair });
+  const body = renderToStaticMarkup(React.createElement('svg', null, scene.props.children)).replace(/<\/?svg>/g, '');
+  return { viewBox: scene.props.viewBox, body: body.replace(UNDRAW_PURPLE, primary), precision: 2 };
+}
+
+function drawEmoji({ emoji }) {
+  const { icons, width, height } = readJson('node_modules/@iconify-json/fluent-emoji-flat/icons.json');
+  if (!icons[emoji]) throw new Error(`Fluent Emoji has no "${emoji}"`);
+  const icon = { width, height, ...icons[emoji] };
+  return { viewBox: `0 0 ${icon.width} ${icon.height}`, body: icon.body, precision: 3 };
+}
+
+function toSvg({ viewBox, body, precision }) {
+  const [, , width, height] = viewBox.split(' ');
+  const namespaces = 'xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"';
+  const svg = `<svg ${namespaces} width="${width}" height="${height}" viewBox="${viewBox}">${body}</svg>`;
+  // Without its view box a picture cannot be scaled.
+  const plugins = [{ name: 'preset-default', params: { overrides: { removeViewBox: false } } }];
+  return optimize(svg, { multipass: true, floatPrecision: precision, plugins }).data;
+}
+
+const [wanted = ''] = process.argv.slice(2);
+const pictures = Object.entries(readJson('pictures.json')).filter(([target]) => target.includes(wanted));
+if (pictures.length === 0) throw new Error(`pictures.json lists nothing like "${wanted}"`);
+
+for (const [target, entry] of pictures) {
+  const svg = toSvg(entry.emoji ? drawEmoji(entry) : drawScene(entry));
+  const file = fromHere(`../../${target}`);
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, `${svg}\n`);
+  console.log(`${target} (${Math.ceil(svg.length / 1024)} KB)`);
+}
