@@ -1,5 +1,6 @@
 import { provideLatePart } from 'app/platform/latePart';
 import './setupDoors';
+import 'app/config/translations/lateScopes';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

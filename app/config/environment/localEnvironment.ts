@@ -28,6 +28,9 @@ export function localEnvironment(service: string) {
 
     APP_URL_WEB: web,
     APP_URL_WEB_BRAZIL: web,
+    /** The hosts of universal links and of the attribution service's short links. */
+    WEB_DOMAIN: 'velmori.example',
+    SHORT_LINK_DOMAIN: 'velmori-link.example',
     TERMS_URL: `${web}/termos-de-uso`,
     PRIVACY_POLICY_URL: `${web}/politica-de-privacidade`,
     EMAIL_VALIDATION_URL: `${web}/email-validado`,

@@ -19,5 +19,5 @@ export class ConsoleLoggerServiceAdapter extends LoggerAdapter {
 function print(kind: LogKind | 'debug', values: unknown[]): void {
   // `console.error` and `console.warn` would cover the screen with an overlay for failures that the app has handled.
   // biome-ignore lint/suspicious/noConsole: this adapter is the app's one way to the console.
-  console.log(`[${kind}]`, ...values.map((value) => redact(value)));
+  console.log(`[${kind}]`, ...values.map(redact));
 }

@@ -24,7 +24,7 @@ export class CrashlyticsLoggerServiceAdapter extends LoggerAdapter {
   }
 
   override setUser(user: LogUser | null): this {
-    crashlytics.setUserId(user ? String(user.userId) : '');
+    crashlytics.setUserId(user && String(user.userId));
     return this;
   }
 }

@@ -39,9 +39,10 @@ export class Logger {
     return this;
   }
 
-  setFlags(flags: Record<string, boolean>): void {
+  /** Bound, since it is handed on as the flag provider's change handler. */
+  readonly setFlags = (flags: Record<string, boolean>): void => {
     this.tell((adapter) => adapter.setFlags(flags));
-  }
+  };
 
   /** Takes a list of `{ adapter, level }` from remote configuration; whatever has another shape changes nothing. */
   setRemoteAdaptersLogLevel(levels: unknown): void {

@@ -12,12 +12,12 @@ const FETCH_TIME_LIMIT_MS = 10_000;
 
 export type FetchStatus = 'idle' | 'loading' | 'success' | 'failed';
 
-type SnapshotEvents = {
-  onFetchStatusChange: [status: FetchStatus];
-  onFetchStart: [];
-  onFetchSuccess: [];
-  onFetchFailed: [error: unknown];
-};
+interface SnapshotEvents {
+  onFetchStatusChange: FetchStatus;
+  onFetchStart: undefined;
+  onFetchSuccess: undefined;
+  onFetchFailed: unknown;
+}
 
 /** The remote configuration of this run: the built-in defaults, and after one fetch the service's values over them. */
 export class RemoteConfigSnapshot extends Emitter<SnapshotEvents> {

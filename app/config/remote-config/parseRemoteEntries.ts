@@ -1,10 +1,11 @@
 import { withLogger } from 'app/config/logging/lateLogger';
-import type { remoteConfigClient } from 'app/platform/remoteConfigClient';
-
-type Entries = ReturnType<typeof remoteConfigClient.getAll>;
+import type { RemoteConfigEntry } from 'app/platform/remoteConfigClient';
 
 /** The values that the service has set, each read as JSON where it is JSON. */
-export function parseRemoteEntries(entries: Entries, defaults: Record<string, unknown>): Record<string, unknown> {
+export function parseRemoteEntries(
+  entries: Record<string, RemoteConfigEntry>,
+  defaults: Record<string, unknown>,
+): Record<string, unknown> {
   const values: Record<string, unknown> = {};
   for (const [key, entry] of Object.entries(entries)) {
     if (entry.source === 'default') continue;
@@ -19,7 +20,7 @@ export function parseRemoteEntries(entries: Entries, defaults: Record<string, un
   return values;
 }
 
-function contentOf(entry: Entries[string]): unknown {
+function contentOf(entry: RemoteConfigEntry): unknown {
   try {
     return entry.asText();
   } catch (error) {

@@ -6,11 +6,9 @@ import { useIsReadingLoading } from './useIsReadingLoading';
 /** Several values, named as by `getRemoteConfigValue`; none until the fetch has ended. */
 export function useRemoteConfigValues<Keys extends string[]>(
   ...keys: Keys
-): { loading: boolean } & Partial<RemoteConfigValues<Keys[number]>> {
+): { loading: boolean } & Partial<RemoteConfigValues<Keys[number]>>;
+export function useRemoteConfigValues(...keys: string[]): { loading: boolean } {
   'use no memo'; // The keys are a new list at every render; their content decides.
   const loading = useIsReadingLoading();
-  return useMemo(() => {
-    const values: Partial<RemoteConfigValues<Keys[number]>> = loading ? {} : readSeveralValues<Keys[number]>(keys);
-    return { ...values, loading };
-  }, [loading, keys.join()]);
+  return useMemo(() => (loading ? { loading } : { ...readSeveralValues(keys), loading }), [loading, keys.join()]);
 }

@@ -2,22 +2,22 @@ export const AFTER_SESSION = {
   BOOK_SESSION: {
     DEFAULT_CTA: {
       TITLE: null,
-      SUBTITLE: null,
+      SUBTITLE: 'Agende sua próxima sessão com {{professionalName}} para',
     },
     DISCOUNT_CTA: {
       TITLE: null,
-      SUBTITLE: null,
+      SUBTITLE: 'Agende sua próxima sessão com {{professionalName}} e ganhe {{amount}} OFF',
     },
     B2B_CTA: {
-      SUBTITLE: null,
+      SUBTITLE: 'Use seu benefício e agende a próxima sessão com {{professionalName}} para',
     },
     NO_TIME_CTA: {
       TITLE: null,
-      SUBTITLE: null,
+      SUBTITLE: 'Escolha um horário para a sua próxima sessão com {{professionalName}}',
     },
-    MORE_SCHEDULE_BUTTON: null,
-    DATE_FORMAT: null,
-    WIPE_WEEKDAY_SUFFIX: null,
+    MORE_SCHEDULE_BUTTON: 'Veja mais horários',
+    DATE_FORMAT: 'dddd, D [de] MMM [às] HH[:]mm',
+    WIPE_WEEKDAY_SUFFIX: '-feira',
   },
   TRACK_MOOD: {
     TITLE: null,

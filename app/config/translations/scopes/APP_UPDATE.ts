@@ -1,5 +1,5 @@
 export const APP_UPDATE = {
-  TITLE: null,
-  MESSAGE: null,
-  BUTTON_UPDATE: null,
+  TITLE: 'Tem versão nova',
+  MESSAGE: 'Atualize o Velmori para receber as últimas melhorias.',
+  BUTTON_UPDATE: 'Atualizar agora',
 };

@@ -1,6 +1,6 @@
 export const CALENDAR = {
-  CELLS: null,
-  CELLS_KEY: null,
-  DAYS: null,
-  HEADER: null,
+  CELLS: 'D',
+  CELLS_KEY: 'YYYY-MM-DD',
+  DAYS: 'dddd',
+  HEADER: 'MMMM [de] YYYY',
 };

@@ -1,14 +1,14 @@
 export const CHAT = {
-  MY_CHATS: null,
-  CONVERSATION: null,
+  MY_CHATS: 'Meus Chats',
+  CONVERSATION: 'Conversa',
   ERROR_CONVERSATION: {
-    MESSAGE: null,
+    MESSAGE: 'Não conseguimos encontrar o chat.',
   },
   NOTIFICATION_BOTTOM_SHEET: {
-    TITLE: null,
+    TITLE: 'Não perca novas mensagens, ative agora as notificações!',
     ACTIONS: {
-      ACTIVATE: null,
-      REMINDER_LATER: null,
+      ACTIVATE: 'Ativar notificações',
+      REMINDER_LATER: 'Lembrar-me depois',
     },
   },
 };

@@ -18,11 +18,11 @@ export const CHECKOUT = {
   },
   BILLING_DATA: {
     DUPLICATE_FISCAL_ID: {
-      FIELD_LABEL: null,
+      FIELD_LABEL: 'CPF',
       SUPPORT_BUTTON_LABEL: null,
     },
     DUPLICATE_FOREIGN_FISCAL_ID: {
-      FIELD_LABEL: null,
+      FIELD_LABEL: 'Identificação fiscal',
     },
     FORM: {
       BUTTONS: {

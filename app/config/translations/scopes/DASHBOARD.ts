@@ -28,7 +28,7 @@ export const DASHBOARD = {
       DESCRIPTION: null,
       LINK_TITLE: null,
       SURVEY: {
-        NAV_TITLE: null,
+        NAV_TITLE: 'Sua opinião',
       },
     },
     ILLUSTRATION_CARD: {
@@ -83,7 +83,7 @@ export const DASHBOARD = {
       DESCRIPTION: null,
       LINK_TITLE: null,
       SURVEY: {
-        NAV_TITLE: null,
+        NAV_TITLE: 'Sessões recorrentes',
       },
     },
     SESSION_INVITE: {

@@ -1,10 +1,10 @@
 export const DATES = {
-  DAY: null,
-  DAYS: null,
-  WEEK: null,
-  WEEKS: null,
-  MONTH: null,
-  MONTHS: null,
-  YEAR: null,
-  YEARS: null,
+  DAY: 'dia',
+  DAYS: 'dias',
+  WEEK: 'semana',
+  WEEKS: 'semanas',
+  MONTH: 'mês',
+  MONTHS: 'meses',
+  YEAR: 'ano',
+  YEARS: 'anos',
 };

@@ -1,5 +1,5 @@
 export const DATES_FORMAT = {
-  DAY: null,
-  MONTH: null,
-  YEAR: null,
+  DAY: 'DD',
+  MONTH: 'MM',
+  YEAR: 'AAAA',
 };

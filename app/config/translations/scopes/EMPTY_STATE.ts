@@ -1,5 +1,5 @@
 export const EMPTY_STATE = {
-  MESSAGE: null,
-  RETRY_LABEL: null,
-  TITLE: null,
+  MESSAGE: 'Quando houver novidades, elas aparecem aqui.',
+  RETRY_LABEL: 'Atualizar',
+  TITLE: 'Nada por aqui ainda',
 };

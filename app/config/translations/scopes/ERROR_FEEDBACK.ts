@@ -1,7 +1,7 @@
 export const ERROR_FEEDBACK = {
   MESSAGES: {
-    CONNECTION: null,
-    NOT_FOUND: null,
-    UNKNOWN: null,
+    CONNECTION: 'Sem conexão com a internet',
+    NOT_FOUND: 'Não encontramos o que você procurou',
+    UNKNOWN: 'Algo deu errado. Tente de novo.',
   },
 };

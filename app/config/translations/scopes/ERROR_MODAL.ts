@@ -1,5 +1,5 @@
 export const ERROR_MODAL = {
-  ACTION: null,
-  DESCRIPTION: null,
-  TITLE: null,
+  ACTION: 'Entendi',
+  DESCRIPTION: 'Não conseguimos concluir agora. Tente de novo em instantes.',
+  TITLE: 'Algo deu errado',
 };

@@ -1,5 +1,5 @@
 export const ERROR_STATE = {
-  MESSAGE: null,
-  RETRY_LABEL: null,
-  TITLE: null,
+  MESSAGE: 'Confira a conexão e tente de novo.',
+  RETRY_LABEL: 'Tentar de novo',
+  TITLE: 'Não conseguimos carregar',
 };

@@ -1,4 +1,4 @@
 export const INVITE_FRIENDS = {
-  TITLE: null,
-  MESSAGE: null,
+  TITLE: '{{displayName}} lhe ofereceu R$ 50,00 no Velmori',
+  MESSAGE: '{{displayName}} lhe ofereceu R$ 50,00 no Velmori \n{{url}}',
 };

@@ -1,6 +1,6 @@
 export const MOBILE_UI = {
   EDITOR: {
-    EDITING_LABEL: null,
-    SELECT_ALL: null,
+    EDITING_LABEL: 'Selecionados: {{selected}}',
+    SELECT_ALL: 'Selecionar tudo',
   },
 };

@@ -1,3 +1,5 @@
+import { moodReminderTexts } from 'app/config/translations/early/moodReminderTexts';
+
 export const MOODTRACKER_DIARY = {
   ADD_RECORD_BTN: null,
   ANALYSIS: {
@@ -44,11 +46,11 @@ export const MOODTRACKER_DIARY = {
   SETTINGS: {
     HEADER_TITLE: null,
     REMINDER: {
-      CHANNEL_DESCRIPTION: null,
+      CHANNEL_DESCRIPTION: 'Lembrete diário para registrar como você se sente',
       CHANNEL_PERMISSION_MODAL: {
-        BODY: null,
-        BUTTON: null,
-        TITLE: null,
+        BODY: 'Para receber o lembrete, ative essas notificações nos ajustes do celular.',
+        BUTTON: 'Abrir ajustes',
+        TITLE: 'As notificações de {{name}} estão desativadas',
       },
       ERROR_MODAL: {
         BODY: null,
@@ -61,8 +63,7 @@ export const MOODTRACKER_DIARY = {
         TITLE: null,
       },
       NOTIFICATION: {
-        MESSAGE: null,
-        TITLE: null,
+        ...moodReminderTexts,
       },
       ON_OFF_SWITCH: null,
       TIMEPICKER: {

@@ -1,3 +1,5 @@
+import { deleteAccountClauses } from 'app/config/translations/early/deleteAccountClauses';
+
 export const MY_ACCOUNT = {
   DELETE_ACCOUNT: {
     BUTTON_LABEL: null,
@@ -8,13 +10,10 @@ export const MY_ACCOUNT = {
       SUBTITLE: null,
       TITLE: null,
     },
-    FIRST_INFO_CLAUSE: null,
-    FOURTH_INFO_CLAUSE: null,
+    ...deleteAccountClauses,
     INFO_TITLE: null,
-    SECOND_INFO_CLAUSE: null,
     SUBTITLE: null,
     TELL_US: null,
-    THIRD_INFO_CLAUSE: null,
     TITLE: null,
   },
   EMAIL_VALIDATION: {
@@ -26,9 +25,9 @@ export const MY_ACCOUNT = {
       TITLE: null,
     },
     TOOLTIP_CONFIRMATION: {
-      BODY: null,
-      BUTTON: null,
-      TITLE: null,
+      BODY: 'Tudo certo! Agora sua conta está mais protegida.',
+      BUTTON: 'Continuar',
+      TITLE: 'E-mail confirmado',
     },
   },
   FIELDS: {

@@ -20,6 +20,6 @@ export const MY_JOURNEY = {
     TAG_RECOMMENDED: null,
   },
   RATE_DIMESION: {
-    NAV_TITLE: null,
+    NAV_TITLE: 'Avalie esta etapa',
   },
 };

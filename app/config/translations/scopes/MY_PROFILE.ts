@@ -1,3 +1,5 @@
+import { Environment } from 'app/config/environment/Environment';
+
 export const MY_PROFILE = {
   BOOKMARKS: null,
   COMPLETE_PROFILE: {
@@ -8,10 +10,10 @@ export const MY_PROFILE = {
       PARTIAL_FINISHED: null,
     },
     MODAL_CTA: {
-      BODY: null,
-      LATER_BTN: null,
-      PRIMARY_BTN: null,
-      TITLE: null,
+      BODY: 'Faltam só alguns dados. Leva menos de um minuto.',
+      LATER_BTN: 'Lembrar depois',
+      PRIMARY_BTN: 'Completar perfil',
+      TITLE: 'Complete seu perfil',
     },
   },
   DEPENDENT_INVITATION: null,
@@ -26,10 +28,10 @@ export const MY_PROFILE = {
   NEW_SEAL: null,
   ORLIN: null,
   PRIVACY_POLICE: null,
-  PRIVACY_POLICE_URL: null,
+  PRIVACY_POLICE_URL: Environment.PRIVACY_POLICY_URL,
   RATE_VELMORI: null,
-  SUPPORT_EMAIL_WITH_SUBJECT: null,
+  SUPPORT_EMAIL_WITH_SUBJECT: `${Environment.SUPPORT_EMAIL}?subject={{subject}}`,
   SUPPORT_SUBJECT: null,
   TERMS_OF_USE: null,
-  TERMS_URL: null,
+  TERMS_URL: Environment.TERMS_URL,
 };

@@ -19,7 +19,7 @@ export const MY_SESSIONS = {
     THANKS_FOR_RATING: null,
   },
   CANCEL_APPOINTMENT: null,
-  CANCEL_APPOINTMENT_SUCCESS: null,
+  CANCEL_APPOINTMENT_SUCCESS: 'Sua sessão foi cancelada.',
   CARROUSEL_SUGGESTED: {
     TITLE: null,
   },

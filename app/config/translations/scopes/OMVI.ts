@@ -8,16 +8,16 @@ export const OMVI = {
   RESULT: {
     BY_CATEGORY: null,
     LEVEL_CATEGORY: {
-      HIGH: null,
-      MEDIUM: null,
-      LOW: null,
+      HIGH: 'Saudável',
+      MEDIUM: 'Pode melhorar',
+      LOW: 'Preocupante',
     },
     DETAILS: {
       UNDERSTAND: null,
       BURNOUT: {
         NAME: null,
         TITLE: null,
-        INFO: null,
+        INFO: 'Quanto menor, mais saudável',
         SUBTITLE: null,
         HIGH: {
           HIGHLIGHT: null,
@@ -36,7 +36,7 @@ export const OMVI = {
         NAME: null,
         TITLE: null,
         SUBTITLE: null,
-        INFO: null,
+        INFO: 'Quanto menor, mais saudável',
         HIGH: {
           HIGHLIGHT: null,
           DESCRIPTION: null,
@@ -54,7 +54,7 @@ export const OMVI = {
         NAME: null,
         TITLE: null,
         SUBTITLE: null,
-        INFO: null,
+        INFO: 'Quanto maior, mais saudável',
         HIGH: {
           HIGHLIGHT: null,
           DESCRIPTION: null,
@@ -72,7 +72,7 @@ export const OMVI = {
         NAME: null,
         TITLE: null,
         SUBTITLE: null,
-        INFO: null,
+        INFO: 'Quanto maior, mais saudável',
         HIGH: {
           HIGHLIGHT: null,
           DESCRIPTION: null,
@@ -90,7 +90,7 @@ export const OMVI = {
         NAME: null,
         TITLE: null,
         SUBTITLE: null,
-        INFO: null,
+        INFO: 'Quanto menor, mais saudável',
         HIGH: {
           HIGHLIGHT: null,
           DESCRIPTION: null,
@@ -116,9 +116,9 @@ export const OMVI = {
     },
     RESULT_TEXT: null,
     TOTAL_LEVEL: {
-      HIGH: null,
-      MEDIUM: null,
-      LOW: null,
+      HIGH: 'Omvi Alto',
+      MEDIUM: 'Omvi Médio',
+      LOW: 'Omvi Baixo',
     },
     LEVEL: {
       HIGH: null,
@@ -136,9 +136,9 @@ export const OMVI = {
       HIGH: null,
     },
     AVERAGE_LEVEL: {
-      LOW: null,
-      HIGH: null,
-      MEDIUM: null,
+      LOW: 'Seu nível de {{facet}} está menos saudável comparado a média dos usuários Velmori',
+      HIGH: 'Seu nível de {{facet}} está mais saudável comparado a média dos usuários Velmori',
+      MEDIUM: 'Seu nível de {{facet}} está na média dos usuários Velmori',
     },
   },
   MICRO_FACET: {

@@ -1,5 +1,5 @@
 export const ONBOARDING = {
   FEATURES: {
-    BUTTON_NEXT: null,
+    BUTTON_NEXT: 'Avançar para a próxima tela',
   },
 };

@@ -29,6 +29,6 @@ export const POPULATION_MAPPING = {
   },
   REMEMBER_LATER: null,
   SURVEY: {
-    NAV_TITLE: null,
+    NAV_TITLE: 'Check-up emocional',
   },
 };

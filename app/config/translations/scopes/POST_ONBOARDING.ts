@@ -12,7 +12,7 @@ export const POST_ONBOARDING = {
   },
   FAILURE: {
     BODY: null,
-    FETCH_FAILURE: null,
+    FETCH_FAILURE: 'Não conseguimos carregar seus dados. Tente de novo.',
     TITLE: null,
     UNKNOWN_ERROR: null,
   },

@@ -6,9 +6,9 @@ export const RECURRENCE = {
     DATE_FORMAT_OPTION: null,
   },
   SCHEDULING: {
-    FAILURE: null,
+    FAILURE: 'Não conseguimos agendar suas sessões recorrentes. Tente de novo.',
   },
   VALIDATION: {
-    FETCH_FAILURE: null,
+    FETCH_FAILURE: 'Não conseguimos conferir os horários. Tente de novo.',
   },
 };

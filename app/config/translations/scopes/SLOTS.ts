@@ -1,5 +1,5 @@
 export const SLOTS = {
-  ERROR_TITLE: null,
+  ERROR_TITLE: 'Ocorreu um erro',
   NO_AVAILABILITY: null,
   DEPRECATED_AVAILABLE_NOW: null,
   AVAILABLE_NOW: null,
@@ -7,7 +7,7 @@ export const SLOTS = {
   SEE_MORE_SCHEDULES: null,
   SELECT_TIME: null,
   NEXT_SLOT: {
-    TEXT: null,
-    TIME_FORMAT: null,
+    TEXT: 'Próximo horário: {{time}}',
+    TIME_FORMAT: 'MMM, DD, HH:mm',
   },
 };

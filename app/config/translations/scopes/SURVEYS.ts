@@ -1,7 +1,7 @@
 export const SURVEYS = {
-  HEADER_TITLE: null,
-  MENU_TITLE: null,
+  HEADER_TITLE: 'Questionário',
+  MENU_TITLE: 'Avaliação de bem-estar no trabalho',
   TITLES: {
-    WELLBEING_INDEX: null,
+    WELLBEING_INDEX: 'Índice de bem-estar',
   },
 };

@@ -1,7 +1,7 @@
 export const TAB_BAR = {
-  CHAT: null,
-  HOME: null,
-  ORLIN: null,
-  PROFILE: null,
-  SEARCH: null,
+  CHAT: 'Conversas',
+  HOME: 'Início',
+  ORLIN: 'Orlin',
+  PROFILE: 'Perfil',
+  SEARCH: 'Buscar',
 };

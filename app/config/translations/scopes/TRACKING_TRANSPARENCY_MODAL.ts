@@ -1,6 +1,6 @@
 export const TRACKING_TRANSPARENCY_MODAL = {
-  BODY: null,
-  BUTTON: null,
-  PRIVACY_BUTTON: null,
-  TITLE: null,
+  BODY: 'A seguir, o celular vai perguntar se você permite o rastreamento. Ele nos ajuda a medir nossos anúncios. O app funciona do mesmo jeito com qualquer resposta.',
+  BUTTON: 'Continuar',
+  PRIVACY_BUTTON: 'Ler a política de privacidade',
+  TITLE: 'Você decide sobre os seus dados',
 };

@@ -7,7 +7,7 @@ export const TRIAGE = {
       TITLE: null,
     },
     SURVEY: {
-      WEBVIEW_NAV_BAR: null,
+      WEBVIEW_NAV_BAR: 'Questionário inicial',
     },
   },
   NAV_TITLE_PELLIX: null,

@@ -1,3 +1,5 @@
+import { Environment } from 'app/config/environment/Environment';
+
 export const WELCOME = {
   B2B_ACTIVATION: {
     ACTIVATION_CODE: {
@@ -61,10 +63,10 @@ export const WELCOME = {
     TERMS: {
       AND: null,
       PRIVACY_POLICY: null,
-      PRIVACY_POLICY_URL: null,
+      PRIVACY_POLICY_URL: Environment.PRIVACY_POLICY_URL,
       TERMS_AND_SERVICES: null,
       TERMS_OF_USE: null,
-      TERMS_URL: null,
+      TERMS_URL: Environment.TERMS_URL,
       YOUR_COMPANY: null,
       YOU_AGREE_TEXT: null,
     },

@@ -1,0 +1,3 @@
+import { FeatureFlagsRulesProcessorService } from './FeatureFlagsRulesProcessorService';
+
+export const FeatureFlagsRulesProcessor = new FeatureFlagsRulesProcessorService();

@@ -1,0 +1,88 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { Emitter } from 'app/utils/Emitter';
+import { latestWins } from 'app/utils/latestWins';
+import type { FeatureFlagsConfig, FlagMap, WatchedStore } from './FeatureFlagsConfig';
+import { ObjectUtils } from './ObjectUtils';
+import { processFlag } from './processFlag';
+import { resolveDefinitions } from './resolveDefinitions';
+
+/** Turns a flag configuration into one boolean for each flag. */
+export class FeatureFlagsRulesProcessorService {
+  store: WatchedStore | undefined;
+  extraData: object | undefined;
+  /** The preset results of the latest finished run. */
+  processedRules: FlagMap = {};
+
+  private config: FeatureFlagsConfig | undefined;
+  private evaluated: { presets: FeatureFlagsConfig['presets']; results: Promise<FlagMap> } | undefined;
+  private stopWatchingStore: (() => void) | undefined;
+  private readonly runs = latestWins();
+  private readonly events = new Emitter<{ change: FlagMap | undefined }>();
+
+  setup(config: FeatureFlagsConfig | undefined, store?: WatchedStore, extraData?: object): this {
+    if (store !== this.store) this.invalidateStore();
+    this.config = config;
+    this.store = store;
+    this.extraData = extraData;
+    this.setupStoreListener();
+    return this;
+  }
+
+  /** Returns the function that removes the listener. */
+  addEventListener(listener: (flags: FlagMap | undefined) => void): () => void {
+    return this.events.on('change', listener);
+  }
+
+  /** Makes the next run evaluate the presets again. */
+  invalidateStore(): void {
+    this.evaluated = undefined;
+  }
+
+  /** Of runs that overlap, only the newest reaches the listeners. One that fails reaches none. */
+  async process(): Promise<FlagMap> {
+    const run = this.runs.next();
+    const { config } = this;
+    if (!config) {
+      this.events.emit('change', undefined);
+      return {};
+    }
+    const processedRules = await this.processSets(config.presets);
+    const flags = await this.evaluate(config.flags, processedRules);
+    if (!run.aborted) {
+      this.processedRules = processedRules;
+      this.events.emit('change', flags);
+    }
+    return flags;
+  }
+
+  /** A run that nobody waits for. */
+  start(): void {
+    this.process().catch((error) => LoggerService.error(error, { scope: 'FeatureFlagsRulesProcessor.process' }));
+  }
+
+  private processSets(presets: FeatureFlagsConfig['presets']): Promise<FlagMap> {
+    if (!this.evaluated || ObjectUtils.deepDifferent(presets, this.evaluated.presets)) {
+      this.evaluated = { presets, results: this.evaluate(presets, {}) };
+      // The next run tries again; this one gets the failure.
+      this.evaluated.results.catch(() => this.invalidateStore());
+    }
+    return this.evaluated.results;
+  }
+
+  private async evaluate(entries: object | undefined, processedRules: FlagMap): Promise<FlagMap> {
+    const context = { processedRules, store: this.store, extraData: this.extraData };
+    const results = resolveDefinitions(entries).map(async ([key, flag]) => [key, await processFlag(flag, context)]);
+    return Object.fromEntries(await Promise.all(results));
+  }
+
+  private setupStoreListener(): void {
+    this.stopWatchingStore?.();
+    this.stopWatchingStore = undefined;
+    const definitions = [...resolveDefinitions(this.config?.flags), ...resolveDefinitions(this.config?.presets)];
+    if (!definitions.some(([, { rules }]) => rules?.some((rule) => rule?.type === 'store-data'))) return;
+    this.stopWatchingStore = this.store?.subscribe(() => {
+      this.invalidateStore();
+      this.start();
+    });
+  }
+}

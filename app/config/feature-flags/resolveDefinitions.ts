@@ -1,0 +1,21 @@
+import { environmentName } from 'app/config/environment/environmentName';
+import { isRecord } from 'app/utils/isRecord';
+import type { FeatureFlagDefinition } from './FeatureFlagsConfig';
+import { isFlag } from './isFlag';
+
+const ENVIRONMENTS = ['production', 'staging', 'development'];
+
+/**
+ * The definitions that hold in this build: of an entry given by environment, this environment's.
+ * What is left without a usable definition is off, so one malformed entry costs only its own flag.
+ */
+export function resolveDefinitions(entries: object | undefined): [key: string, definition: FeatureFlagDefinition][] {
+  return Object.entries(entries ?? {}).map(([key, entry]: [string, unknown]) => {
+    const definition = isEnvironmentRulesSet(entry) ? entry[environmentName()] : entry;
+    return [key, isFlag(definition) ? definition : {}];
+  });
+}
+
+function isEnvironmentRulesSet(entry: unknown): entry is Record<string, unknown> {
+  return isRecord(entry) && Object.keys(entry).every((name) => ENVIRONMENTS.includes(name));
+}

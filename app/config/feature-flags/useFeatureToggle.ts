@@ -1,0 +1,12 @@
+import { useContext } from 'react';
+import { FeatureFlagsContext } from './FeatureFlagsContext';
+import type { FeatureFlagKey } from './FeatureFlagsKeys';
+
+/** The flag has no value before the first run, nor when the configuration lacks it. */
+export function useFeatureToggle(
+  flagKey: FeatureFlagKey,
+): [isOn: boolean | undefined, loading: boolean, forceReload: () => void] {
+  const context = useContext(FeatureFlagsContext);
+  if (!context) throw new Error('useFeatureToggle should only be used wrapped inside a FeatureFlagsProvider');
+  return [context.flags[flagKey], context.loading, context.forceReload];
+}

@@ -1,0 +1,17 @@
+import type { PinningOptions } from 'app/config/tables/defaultPinningOptions';
+import { type PinFailure, pinning } from 'app/platform/pinning';
+
+export class SSLPinningAdapter {
+  initialize(options: PinningOptions): Promise<void> {
+    return pinning.initialize(options);
+  }
+
+  /** Returns the function that removes the listener. */
+  addErrorListener(handler: (failure: PinFailure) => void): () => void {
+    return pinning.onError(handler);
+  }
+
+  disable(): void {
+    pinning.disable();
+  }
+}
