@@ -5,7 +5,6 @@ import { buildEventName } from './buildEventName';
 import { buildEventParams } from './buildEventParams';
 import { devConsole } from './devConsole';
 import { InsiderTracker } from './engagement/InsiderTracker';
-import { fireAndForget } from './fireAndForget';
 import { isBlackListed } from './isBlackListed';
 import { isWellFormedEventName } from './isWellFormedEventName';
 import { type EventsManager, EventsManagers } from './tables/EventsManagers';
@@ -24,10 +23,12 @@ class ActionTrackerClass {
 
   /** For an event whose name is already built, such as one that a server sent. */
   trackNamed(name: string, params?: EventParams, options?: ActionTrackerOptions): void {
-    fireAndForget(
-      () => canSend(name) && deliver(name, params ?? {}, options?.handler ?? EventsManagers.FIREBASE),
-      (error) => devConsole('🐞 error tracking', error, name, params),
-    );
+    const traceFailure = (error: unknown) => devConsole('🐞 error tracking', error, name, params);
+    try {
+      if (canSend(name)) deliver(name, params ?? {}, options?.handler ?? EventsManagers.FIREBASE, traceFailure);
+    } catch (error) {
+      traceFailure(error);
+    }
   }
 }
 
@@ -43,7 +44,12 @@ function canSend(name: string): boolean {
   return true;
 }
 
-function deliver(name: string, params: EventParams, handler: EventsManager): Promise<void> | undefined {
+function deliver(
+  name: string,
+  params: EventParams,
+  handler: EventsManager,
+  onLateFailure: (error: unknown) => void,
+): void {
   const isForFirebase = handler === EventsManagers.FIREBASE || handler === EventsManagers.ALL;
   const isForFacebook = handler === EventsManagers.FACEBOOK || handler === EventsManagers.ALL;
 
@@ -53,12 +59,11 @@ function deliver(name: string, params: EventParams, handler: EventsManager): Pro
   if (!flatParams) return;
 
   devConsole(name, flatParams);
-  const sending = isForFirebase ? productAnalytics.logEvent(name, flatParams) : undefined;
+  if (isForFirebase) productAnalytics.logEvent(name, flatParams).catch(onLateFailure);
   if (isForFacebook) {
     advertisingEvents.logEvent(name, flatParams);
     advertisingEvents.flush();
   }
-  return sending;
 }
 
 /** Nothing when a list is too long to be a parameter. */

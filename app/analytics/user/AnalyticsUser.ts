@@ -16,7 +16,7 @@ export interface AnalyticsUser {
   abTestId: string | null;
   version: string | null;
   isMember: boolean;
-  profileId: string | number | null;
+  profileId: number | null;
   utm_campaign: string | null;
   utm_source: string | null;
   utm_medium: string | null;

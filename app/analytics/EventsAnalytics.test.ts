@@ -1,0 +1,65 @@
+import { recorded } from 'app/platform/recorder';
+import { storeRef } from 'app/store/storeRef';
+import { buildScreenEvent } from './buildScreenEvent';
+import { EventsAnalytics } from './EventsAnalytics';
+import { UsersAnalytics } from './user/UsersAnalytics';
+
+const calls = (door?: string) => recorded(door).map(({ call, args }) => [call, ...args]);
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['nr1_result', 'screen_nr__result'],
+  ['SearchProfessional::AllCategories', 'screen_SearchProfessional_AllCategories'],
+  ['MATCHMAKING_LOADING_RECOMMENDATIONS', 'screen_MATCHMAKING_LOADING_RECOMMENDATIO'],
+])('the screen %s is the event %s', (screenName, expected) => {
+  expect(buildScreenEvent(screenName, undefined).name).toBe(expected);
+});
+
+test.each([
+  ['texts and numbers only', 'home', { id: 0, from: 'app', isNew: true, tags: ['a'] }, { id: 0, from: 'app' }],
+  ["the nested screen's", 'mainNav', { screen: 'content', params: { id: 12 } }, { id: 12 }],
+  ['no e-mail or CPF', 'recovery', { accountEmail: 'ana@exemplo.com.br', fiscalId: '1', step: 2 }, { step: 2 }],
+  ['none of the support login', 'admin-login', { e: 'staff', p: 'secret' }, {}],
+  ['none of the nested support login', 'mainNav', { screen: 'admin-login', params: { p: 'secret' } }, {}],
+])('parameters of a screen view: %s', (_case, screenName, routeParams, expected) => {
+  expect(buildScreenEvent(screenName, routeParams).params).toEqual(expected);
+});
+
+test('every screen view identifies the user; one with a name also goes to both services', () => {
+  jest.spyOn(storeRef as { getState(): unknown }, 'getState').mockReturnValue({
+    account: { session: { data: { userId: 'ana' } } },
+  });
+  const setProperties = jest.spyOn(UsersAnalytics, 'setProperties');
+
+  EventsAnalytics.trackScreenView('');
+  EventsAnalytics.trackScreenView('content-landing', { id: 12 });
+
+  expect(setProperties.mock.calls).toEqual([[{ id_user: 'ana' }], [{ id_user: 'ana' }]]);
+  expect(calls()).toEqual([
+    ['logScreenView', { screenClass: 'content-landing', screenName: 'content-landing' }],
+    ['logEvent', 'screen_content_landing', { id: 12 }],
+    ['sendEvent', 'screen_content_landing', { id: { kind: 'integer', value: 12 } }],
+  ]);
+});
+
+test.each([
+  ['a free one, in reais', { value: 0, plan: 'p1' }, [['logPurchase', 0, 'BRL', { plan: 'p1' }], ['flush']]],
+  ['in its own currency', { value: 9.5, currency: 'USD' }, [['logPurchase', 9.5, 'USD', {}], ['flush']]],
+  ['without a value', { value: '' }, []],
+])('a purchase follows its plain event: %s', (_case, params, purchase) => {
+  EventsAnalytics.trackFacebookPurchaseEvent('paid', params);
+  expect(calls('advertisingEvents')).toEqual([['logEvent', 'paid', params], ['flush'], ...purchase]);
+});
+
+test('sign-up and login name their method', () => {
+  EventsAnalytics.trackUserSignup();
+  EventsAnalytics.trackUserLogin();
+  EventsAnalytics.trackUserLogin(EventsAnalytics.trackFacebookEvent, 'phone');
+
+  expect(calls('productAnalytics')).toEqual([
+    ['logEvent', 'signup', { method: 'email' }],
+    ['logEvent', 'login', { method: 'email' }],
+  ]);
+  expect(calls('advertisingEvents')[0]).toEqual(['logEvent', 'login', { method: 'phone' }]);
+});

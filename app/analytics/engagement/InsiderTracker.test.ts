@@ -1,0 +1,52 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { recorded } from 'app/platform/recorder';
+import { InsiderTracker } from './InsiderTracker';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('each parameter goes with its kind, and those of no kind stay behind', () => {
+  const day = new Date('2030-01-01');
+  InsiderTracker.logEvent('e', { a: '', b: 2, c: 2.5, d: false, e: day, f: [1], g: {}, h: null });
+
+  expect(recorded('engagement')[0]?.args[1]).toEqual({
+    a: { kind: 'text', value: '' },
+    b: { kind: 'integer', value: 2 },
+    c: { kind: 'decimal', value: 2.5 },
+    d: { kind: 'boolean', value: false },
+    e: { kind: 'date', value: day },
+    f: { kind: 'list', value: [1] },
+  });
+});
+
+test('a professional without a location is still reported, after one error line', () => {
+  const logError = jest.spyOn(LoggerService, 'error').mockReturnValue();
+  const { visitProfessionalDetails } = InsiderTracker;
+  visitProfessionalDetails({
+    id: 7,
+    displayName: 'Bia Lopes',
+    mainType: 'psychologist',
+    currency: 'BRL',
+    priceOneHour: 120,
+    profileUrl: '/bia',
+    slug: 'bia',
+    isOnline: false,
+  });
+
+  expect(logError.mock.calls).toEqual([[new Error('Campo location.region não encontrado no JSON')]]);
+  expect(recorded('engagement')[0]?.args).toEqual([
+    {
+      id: '7',
+      name: 'Bia Lopes',
+      taxonomy: ['psychologist'],
+      imageURL: '',
+      price: 120,
+      currency: 'BRL',
+      attributes: {
+        product_url: { kind: 'text', value: '/bia' },
+        profile_url: { kind: 'text', value: '/bia' },
+        slug: { kind: 'text', value: 'bia' },
+        is_online: { kind: 'boolean', value: false },
+      },
+    },
+  ]);
+});
