@@ -21,12 +21,11 @@ export interface PostSessionRatingRequest {
   onFailure?: () => void;
 }
 
-/** The arguments that the listeners of each event receive. */
-export interface NavigationEventArguments {
-  PostAuth: [];
-  CancelAuth: [];
-  PostSessionRating: [request: PostSessionRatingRequest];
-  CompleteSessionRating: [details: Record<string, never>];
-  BlockContentSizeUpdate: [];
-  CancelSubscription: [result: CancelSubscriptionResult];
+export interface NavigationEventPayloads {
+  PostAuth: undefined;
+  CancelAuth: undefined;
+  PostSessionRating: PostSessionRatingRequest;
+  CompleteSessionRating: Record<string, never>;
+  BlockContentSizeUpdate: undefined;
+  CancelSubscription: CancelSubscriptionResult;
 }
