@@ -1,4 +1,4 @@
-import { trackEvent } from 'app/analytics/trackEvent';
+import { EventsAnalytics } from 'app/analytics/EventsAnalytics';
 import type { HttpRequest, HttpResponse } from 'app/services/sdk/HttpRequest';
 import type { HttpRequestInterceptor } from 'app/services/sdk/HttpRequestInterceptor';
 import type { HttpService } from 'app/services/sdk/HttpService';
@@ -21,7 +21,7 @@ export class AnalyticsHttpRequestInterceptor implements HttpRequestInterceptor {
     if (skip !== 0 || typeof data.total !== 'number' || data.total > 1) return;
 
     const first: unknown = Array.isArray(data.professionals) ? data.professionals[0] : undefined;
-    trackEvent('SEARCH_NO_RESULTS', {
+    EventsAnalytics.trackEvent('SEARCH_NO_RESULTS', {
       complaintsIds: joinIds(complaints),
       searchTerm: search,
       professionalId: isRecord(first) ? first.id : undefined,

@@ -1,0 +1,54 @@
+import { CountryLowerCase } from 'app/config/account/countries';
+import { locale } from 'app/platform/locale';
+import { BrazilDocumentProvider, type DocumentKind } from './documents/BrazilDocumentProvider';
+import { countryDocumentsProviders } from './documents/countryDocumentsProviders';
+
+interface Price {
+  price: number;
+  currency?: string | null;
+  options?: Intl.NumberFormatOptions;
+}
+
+export const LocaleService = {
+  getTimezone(): string {
+    return locale.timeZone();
+  },
+
+  /**
+   * The phone's country in lower case. With `onlySupported`, one whose documents the app does not know gives Brazil:
+   * many people here keep their phone in English.
+   */
+  getCurrentMappedCountry(onlySupported = false): string {
+    const country = locale.country()?.toLowerCase();
+    return country && (!onlySupported || countryDocumentsProviders[country]) ? country : CountryLowerCase.Brazil;
+  },
+
+  /** Such as "R$ 120,00". */
+  formatPrice({ price, currency, options }: Price): string {
+    return new Intl.NumberFormat('pt-BR', {
+      style: 'currency',
+      currency: currency || 'BRL',
+      // Older engines refuse a maximum below the currency's usual two digits, unless the minimum follows.
+      minimumFractionDigits: Math.min(2, options?.maximumFractionDigits ?? 2),
+      ...options,
+    }).format(price);
+  },
+
+  documentValidate(value: string, country: string, kind?: DocumentKind): boolean {
+    return countryDocumentsProviders[country.toLowerCase()]?.shared.validate(value, kind) ?? false;
+  },
+
+  documentInputMask(value: string, country: string, kind?: DocumentKind): string | undefined {
+    return countryDocumentsProviders[country.toLowerCase()]?.shared.getMask(value, kind);
+  },
+
+  /** Writes a whole CPF or CNPJ, bare or not, with its mask. */
+  applyMask(value: string): string {
+    const digits = LocaleService.removeMask(value);
+    return BrazilDocumentProvider.shared.applyMask(digits, digits.length > 11 ? 'CNPJ' : 'CPF');
+  },
+
+  removeMask(value: string): string {
+    return BrazilDocumentProvider.shared.removeMask(value);
+  },
+};

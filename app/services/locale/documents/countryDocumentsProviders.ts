@@ -1,0 +1,6 @@
+import { CountryLowerCase } from 'app/config/account/countries';
+import { BrazilDocumentProvider } from './BrazilDocumentProvider';
+
+export const countryDocumentsProviders: Partial<Record<string, typeof BrazilDocumentProvider>> = {
+  [CountryLowerCase.Brazil]: BrazilDocumentProvider,
+};

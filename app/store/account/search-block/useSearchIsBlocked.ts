@@ -1,0 +1,41 @@
+import type { AppThunk } from 'app/store/AppThunk';
+import { accountSearchIsBlockedSelector, companyPlansSelector } from 'app/store/account/accountSelectors';
+import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { getIsCanAnswerCoordinatedCareThunk } from 'app/store/journeys/getIsCanAnswerCoordinatedCareThunk';
+import { useEffect, useState } from 'react';
+
+export function useSearchIsBlocked() {
+  const dispatch = useAppDispatch();
+  const block = useAppSelector(accountSearchIsBlockedSelector);
+  const { corporateSubscriptions, isPendentCoordinatedCare, searchIsBlocked, searchBlockType } = block;
+  const [isLoadingSearchIsBlocked, setIsLoading] = useState(false);
+
+  // Each new list of plans asks again whether the screening may be answered.
+  useEffect(() => {
+    setIsLoading(isPendentCoordinatedCare);
+    if (!isPendentCoordinatedCare) return;
+    let isLatest = true;
+    void dispatch(getIsCanAnswerCoordinatedCareThunk({ onFinally: () => isLatest && setIsLoading(false) }));
+    return () => {
+      isLatest = false;
+    };
+  }, [dispatch, corporateSubscriptions, isPendentCoordinatedCare]);
+
+  async function refreshSearchBlockedStatus() {
+    setIsLoading(true);
+    const hasNewPlans = await dispatch(reloadCompanyPlans());
+    if (!hasNewPlans) setIsLoading(false);
+  }
+
+  return { isLoadingSearchIsBlocked, searchIsBlocked, searchBlockType, refreshSearchBlockedStatus };
+}
+
+function reloadCompanyPlans(): AppThunk<Promise<boolean>> {
+  return async (dispatch, getState) => {
+    const before = companyPlansSelector(getState());
+    await dispatch(getSubscriptions(false, false, true, false));
+    return companyPlansSelector(getState()) !== before;
+  };
+}

@@ -1,0 +1,30 @@
+import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
+import type { AppThunk } from 'app/store/AppThunk';
+import type { ReferralCode } from 'app/store/account/AccountState';
+import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
+import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
+import { LibraryThunks } from 'app/store/library/LibraryThunks';
+import { forSameUser } from './forSameUser';
+import { getSubscriptions } from './getSubscriptions';
+
+const { activate } = SubscriptionActionCreators.referral;
+
+/** The code stays pending until the server has answered, so a visitor's code can be sent again after the sign-in. */
+export function activateSubscribeReferralCode(code?: ReferralCode): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    if (!code) return;
+    dispatch(activate.request(code.signUpCode, code.validationCode));
+    await forSameUser(SubscriptionApi.subscribeCorporateSubscriptions(code.signUpCode, code.validationCode), {
+      onAnswer() {
+        dispatch(activate.success());
+        void dispatch(getSubscriptions(false, false));
+        void dispatch(DashboardThunks.load());
+        void dispatch(LibraryThunks.loadLibrary());
+      },
+      onFailure(error) {
+        if (error instanceof HttpRequestError && error.statusCode !== 0) dispatch(activate.failure());
+      },
+    });
+  };
+}

@@ -1,0 +1,87 @@
+import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { I18n } from 'app/config/translations/I18n';
+import type { Subscription } from 'app/services/account/Subscription';
+import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
+import type { AppThunk } from 'app/store/AppThunk';
+import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
+import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
+import { displayErrorMessage, displayOk } from 'app/store/feedback/feedbackActionCreators';
+import { LibraryThunks } from 'app/store/library/LibraryThunks';
+import { forSameUser } from './forSameUser';
+import { getSubscriptions } from './getSubscriptions';
+
+const { get, add, activate, terms } = SubscriptionActionCreators.corporate;
+
+/** In this and the next two, `onDone` runs only when the plan has become active. */
+export function subscribeCorporate(signUpCode: string, onDone?: () => void): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    dispatch(add.request());
+    await forSameUser(SubscriptionApi.subscribeCorporateSubscriptions(signUpCode), {
+      onAnswer(plan) {
+        dispatch(add.success(plan));
+        dispatch(afterPlanChange(plan, onDone));
+        void dispatch(LibraryThunks.loadLibrary());
+      },
+      onFailure(error) {
+        const text = serverTextOf(error);
+        // Without its error the action ends the loading and leaves the banner to the server's text.
+        dispatch(add.failure(text ? undefined : error));
+        if (text) dispatch(displayErrorMessage(text));
+      },
+    });
+  };
+}
+
+export function activateCorporate(id: string, partnerId: string, onDone?: () => void): AppThunk<Promise<void>> {
+  return advancePlan(activate, () => SubscriptionApi.activeCorporateSubscriptions(id, partnerId), onDone);
+}
+
+export function acceptTermsCorporate(id: string, onDone?: () => void): AppThunk<Promise<void>> {
+  return advancePlan(terms, () => SubscriptionApi.acceptTerms(id), onDone);
+}
+
+export function getCorporateById(id: string): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    dispatch(get.request());
+    await forSameUser(SubscriptionApi.getCorporateSubscription(id), {
+      onAnswer: (plan) => dispatch(get.success(plan)),
+      onFailure: (error) => dispatch(get.failure(error)),
+    });
+  };
+}
+
+function advancePlan(
+  actions: typeof activate | typeof terms,
+  send: () => Promise<Subscription>,
+  onDone?: () => void,
+): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    dispatch(actions.request());
+    await forSameUser(send(), {
+      onAnswer(plan) {
+        dispatch(actions.success(plan));
+        dispatch(afterPlanChange(plan, onDone));
+      },
+      onFailure(error) {
+        const text = serverTextOf(error);
+        dispatch(actions.failure(error));
+        if (text) dispatch(displayErrorMessage(text));
+      },
+    });
+  };
+}
+
+function afterPlanChange(plan: Subscription, onDone?: () => void): AppThunk {
+  return (dispatch) => {
+    if (plan.active && onDone) {
+      dispatch(displayOk(I18n.t('SUBSCRIPTIONS.SUCCESS_ACTIVATED')));
+      void dispatch(DashboardThunks.load());
+      onDone();
+    }
+    void dispatch(getSubscriptions(false, false));
+  };
+}
+
+function serverTextOf(error: unknown): string | undefined {
+  return error instanceof HttpRequestError ? error.json.messageI18n : undefined;
+}

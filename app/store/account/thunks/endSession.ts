@@ -1,0 +1,47 @@
+import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { VelmoriSDK } from 'app/services/sdk/VelmoriSDK';
+import { clearSafe } from 'app/services/session/clearSafe';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import type { AppThunk } from 'app/store/AppThunk';
+import { LogoutActionCreators } from 'app/store/account/accountActionCreators';
+import { pushLogout } from 'app/store/account/pushLogout';
+import { AccountRecoveryActionCreator } from 'app/store/account-recovery/AccountRecoveryActionCreator';
+import { ChatThunks } from 'app/store/chat/ChatThunks';
+import { clearAllMessageLogs } from 'app/store/context-flow/clearAllMessageLogs';
+import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
+import { MyJourneyCreator } from 'app/store/journeys/MyJourneyCreator';
+import { BookmarksActionCreators } from 'app/store/library/BookmarksActionCreators';
+import { LibraryThunks } from 'app/store/library/LibraryThunks';
+import { MoodTrackerDiaryActionCreators } from 'app/store/mood-tracker-diary/MoodTrackerDiaryActionCreators';
+import { NotificationFeedActionCreators } from 'app/store/notification-feed/NotificationFeedActionCreators';
+import { OmviActionCreator } from 'app/store/omvi/OmviActionCreator';
+import { PostOnboardingActionCreator } from 'app/store/post-onboarding/PostOnboardingActionCreator';
+import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
+
+/** The steps of `logOut`. One that fails ends the chain. */
+export function endSession(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    // First, because its listeners need the session and the storage to take this phone off the servers' lists.
+    await pushLogout();
+    await VelmoriSDK.clearCache();
+    await clearSafe();
+    dispatch(PostOnboardingActionCreator.resetFlow());
+    dispatch(MoodTrackerDiaryActionCreators.resetDiary());
+    await UsersAnalytics.reset();
+    void dispatch(clearAllMessageLogs());
+    await VelmoriApiAdapter.logOut();
+
+    dispatch(BookmarksActionCreators.clean());
+    dispatch(AccountRecoveryActionCreator.cleanAccountRecovery());
+    dispatch(WelcomeActionCreator.cleanWelcomeOnboarding());
+    dispatch(OmviActionCreator.cleanOmviData());
+    dispatch(MyJourneyCreator.reset());
+    dispatch(ChatThunks.logout());
+    LoggerService.setUser(undefined);
+    dispatch(LogoutActionCreators.success());
+    dispatch(DashboardThunks.logout());
+    dispatch(NotificationFeedActionCreators.reset());
+    void dispatch(LibraryThunks.loadLibrary());
+  };
+}

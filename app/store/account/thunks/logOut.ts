@@ -1,0 +1,27 @@
+import type { AppThunk } from 'app/store/AppThunk';
+import { LogoutActionCreators } from 'app/store/account/accountActionCreators';
+import { endSession } from './endSession';
+import type { OnSessionError } from './SessionCallbacks';
+
+/** Everybody who waits for the sign-out that is running; empty while none is. */
+const callers: { onSuccess: () => void; onError?: OnSessionError }[] = [];
+
+/** A call during a running sign-out joins it. A function that several callers have passed is called once. */
+export function logOut(onSuccess: () => void, onError?: OnSessionError): AppThunk<Promise<void>> {
+  if (typeof onSuccess !== 'function') throw new Error('Missing onSuccess callback');
+
+  return async (dispatch) => {
+    callers.push({ onSuccess, onError });
+    if (callers.length > 1) return;
+
+    try {
+      dispatch(LogoutActionCreators.request());
+      await dispatch(endSession());
+    } catch (error) {
+      dispatch(LogoutActionCreators.failure(error));
+      for (const tell of new Set(callers.splice(0).map((caller) => caller.onError))) tell?.(error);
+      return;
+    }
+    for (const tell of new Set(callers.splice(0).map((caller) => caller.onSuccess))) tell();
+  };
+}

@@ -1,0 +1,29 @@
+import { AccountApi } from 'app/services/account/AccountApi';
+import type { AccountProfile } from 'app/services/account/AccountProfile';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
+import type { AppThunk } from 'app/store/AppThunk';
+import { ProfileActionCreators, SignupActionCreators } from 'app/store/account/accountActionCreators';
+
+/** A failure goes to the caller. */
+export function fetchProfile(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    const isSameUser = watchSessionUser();
+    const profile = await AccountApi.getAccount();
+    if (isSameUser()) dispatch(ProfileActionCreators.getAccountData(profile));
+  };
+}
+
+/** A failure goes to the caller. */
+export function updateProfile(changes: Partial<AccountProfile>): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    const isSameUser = watchSessionUser();
+    const profile = await AccountApi.updateAccount(changes);
+    if (isSameUser()) dispatch(ProfileActionCreators.updateAccountData(profile));
+  };
+}
+
+export function cleanupNewAccountFlag(): AppThunk {
+  return (dispatch) => {
+    dispatch(SignupActionCreators.flagNewAccount());
+  };
+}

@@ -1,0 +1,75 @@
+import { EventsAnalytics } from 'app/analytics/EventsAnalytics';
+import { BAD_REQUEST } from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { errorCodeOf } from 'app/services/session/errorCodeOf';
+import { LoginFailure } from 'app/services/session/LoginFailure';
+import type { SessionUser } from 'app/services/session/SessionUser';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import type { AppThunk } from 'app/store/AppThunk';
+import { LoginActionCreators } from 'app/store/account/accountActionCreators';
+import { loadPlans } from './loadPlans';
+import type { OnSessionError, OnSessionStarted } from './SessionCallbacks';
+import { triggerNewSessionTasks } from './triggerNewSessionTasks';
+
+/** With `silent`, a failure raises no banner: the caller tells the user. */
+export function logIn(
+  email: string,
+  password: string,
+  onSuccess?: OnSessionStarted,
+  onError?: OnSessionError,
+  silent = false,
+): AppThunk<Promise<void>> {
+  const logAndPassOn = (error: unknown) => {
+    LoggerService.error(error, { scope: 'logIn' });
+    onError?.(error);
+  };
+  const authenticate = () => VelmoriApiAdapter.logIn(email, password);
+  return signIn({ method: 'email', authenticate, onSuccess, onError: logAndPassOn, silent });
+}
+
+/** Completes a sign-in that the identity provider has already accepted. `method` names it to analytics. */
+export function postLogInWithCustomMethod(
+  method: string,
+  onSuccess?: OnSessionStarted,
+  onError?: OnSessionError,
+  silent = false,
+): AppThunk<Promise<void>> {
+  const authenticate = () => VelmoriApiAdapter.postLogInWithCustomMethod();
+  return signIn({ method, authenticate, onSuccess, onError, silent });
+}
+
+interface SignIn {
+  method: string;
+  authenticate: () => Promise<SessionUser>;
+  onSuccess?: OnSessionStarted;
+  onError?: OnSessionError;
+  silent: boolean;
+}
+
+function signIn({ method, authenticate, onSuccess, onError, silent }: SignIn): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    dispatch(LoginActionCreators.request());
+    try {
+      const user = await authenticate();
+      EventsAnalytics.trackUserLogin(undefined, method);
+      // The user reaches the store behind the profile, so that the first signed-in screen finds both.
+      const afterGetProfile = (sessionEnded?: Error) => {
+        if (sessionEnded) return onError?.(sessionEnded);
+        dispatch(LoginActionCreators.success(user));
+        onSuccess?.(user);
+      };
+      await dispatch(triggerNewSessionTasks(user, false, afterGetProfile));
+      void dispatch(loadPlans({ showActive: true, listAll: true }));
+    } catch (error) {
+      dispatch(failureOf(error, silent));
+      onError?.(error);
+    }
+  };
+}
+
+function failureOf(error: unknown, silent: boolean) {
+  if (error instanceof LoginFailure && error.type === BAD_REQUEST) {
+    return LoginActionCreators.invalidCredentials(error.code);
+  }
+  return silent ? LoginActionCreators.requestFailure() : LoginActionCreators.failure(error, errorCodeOf(error));
+}

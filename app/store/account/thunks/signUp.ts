@@ -1,0 +1,42 @@
+import { EventsAnalytics } from 'app/analytics/EventsAnalytics';
+import { InsiderTracker } from 'app/analytics/engagement/InsiderTracker';
+import {
+  EMAIL_ALREADY_EXISTS,
+  EMAIL_ALREADY_EXISTS_CUSTOM,
+  HttpRequestError,
+} from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { AccountApi } from 'app/services/account/AccountApi';
+import type { SignUpData } from 'app/services/account/SignUpData';
+import { errorCodeOf } from 'app/services/session/errorCodeOf';
+import type { AppThunk } from 'app/store/AppThunk';
+import { LoginActionCreators, SignupActionCreators } from 'app/store/account/accountActionCreators';
+import type { OnSessionError, OnSessionStarted } from './SessionCallbacks';
+import { startSessionManually } from './startSessionManually';
+
+/** With `silent`, a failure dispatches nothing: the caller has to end the loading with a failure action of its own. */
+export function signUp(
+  data: SignUpData,
+  onSuccess?: OnSessionStarted,
+  onError?: OnSessionError,
+  silent = false,
+): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    dispatch(LoginActionCreators.request());
+    try {
+      const user = await AccountApi.signUp(data);
+      EventsAnalytics.trackUserSignup();
+      const sessionStart = dispatch(startSessionManually(user, onSuccess, onError, true));
+      InsiderTracker.signUpConfirmation();
+      return sessionStart;
+    } catch (error) {
+      if (!silent) dispatch(failureOf(error));
+      onError?.(error);
+    }
+  };
+}
+
+function failureOf(error: unknown) {
+  const reason = error instanceof HttpRequestError ? error.json.message : undefined;
+  const isEmailTaken = reason === EMAIL_ALREADY_EXISTS || reason === EMAIL_ALREADY_EXISTS_CUSTOM;
+  return isEmailTaken ? SignupActionCreators.alreadyExists() : LoginActionCreators.failure(error, errorCodeOf(error));
+}
