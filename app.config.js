@@ -1,7 +1,7 @@
-import { existsSync, readFileSync } from 'node:fs';
-import { parseEnv } from 'node:util';
-import type { ExpoConfig } from 'expo/config';
-import { version } from './package.json';
+// Plain JavaScript: on Node 20, Expo cannot read a TypeScript configuration with TypeScript 7.
+const { existsSync, readFileSync } = require('node:fs');
+const { parseEnv } = require('node:util');
+const { version } = require('./package.json');
 
 const BUNDLE_ID = 'br.com.velmori.app';
 const PURPLE = '#7655E9';
@@ -12,9 +12,9 @@ const hasVendors = process.env.APP_VENDORS === '1';
 const environmentFile = process.env.APP_ENV_FILE;
 const environment = environmentFile ? parseEnv(readFileSync(environmentFile, 'utf8')) : {};
 
-const ifPresent = (file: string) => (hasVendors && existsSync(file) ? file : undefined);
+const ifPresent = (file) => (hasVendors && existsSync(file) ? file : undefined);
 
-const vendorPlugins: ExpoConfig['plugins'] = [
+const vendorPlugins = [
   '@react-native-firebase/app',
   '@react-native-firebase/auth',
   '@react-native-firebase/crashlytics',
@@ -24,7 +24,8 @@ const vendorPlugins: ExpoConfig['plugins'] = [
   ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
 ];
 
-const config: ExpoConfig = {
+/** @type {import('expo/config').ExpoConfig} */
+module.exports = {
   name: 'Velmori',
   slug: 'velmori',
   version,
@@ -66,5 +67,3 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   extra: { environment },
 };
-
-export default config;
