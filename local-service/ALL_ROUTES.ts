@@ -1,0 +1,64 @@
+import { accountRoutes } from './routes/accounts';
+import { chatRoutes } from './routes/chat';
+import { companyPlanRoutes } from './routes/companyPlans';
+import { configurationRoutes } from './routes/configuration';
+import { contentSearchRoutes } from './routes/contentSearch';
+import { controlRoutes } from './routes/control';
+import { crmRoutes } from './routes/crm';
+import { customerRoutes } from './routes/customer';
+import { dashboardRoutes } from './routes/dashboard';
+import { feedRoutes } from './routes/feed';
+import { identityRoutes } from './routes/identity';
+import { libraryRoutes } from './routes/library';
+import { moodDiaryRoutes } from './routes/moodDiary';
+import { passwordPageRoutes } from './routes/passwordPages';
+import { pictureRoutes } from './routes/pictures';
+import { placeRoutes } from './routes/places';
+import { preferenceRoutes } from './routes/preferences';
+import { professionalRoutes } from './routes/professionals';
+import { profileRoutes } from './routes/profile';
+import { queueRoutes } from './routes/queue';
+import { recoveryRoutes } from './routes/recovery';
+import { recurrenceRoutes } from './routes/recurrence';
+import { relationshipRoutes } from './routes/relationships';
+import { screeningRoutes } from './routes/screenings';
+import { signUpRoutes } from './routes/signUp';
+import { subscriptionRoutes } from './routes/subscriptions';
+import { surveyRoutes } from './routes/surveys';
+import { taxonomyRoutes } from './routes/taxonomy';
+import { voucherRoutes } from './routes/vouchers';
+import { webPageRoutes } from './routes/webPages';
+
+/** One entry for each file in `routes`. */
+export const ALL_ROUTES = [
+  accountRoutes,
+  chatRoutes,
+  companyPlanRoutes,
+  configurationRoutes,
+  contentSearchRoutes,
+  controlRoutes,
+  crmRoutes,
+  customerRoutes,
+  dashboardRoutes,
+  feedRoutes,
+  identityRoutes,
+  libraryRoutes,
+  moodDiaryRoutes,
+  passwordPageRoutes,
+  pictureRoutes,
+  placeRoutes,
+  preferenceRoutes,
+  professionalRoutes,
+  profileRoutes,
+  queueRoutes,
+  recoveryRoutes,
+  recurrenceRoutes,
+  relationshipRoutes,
+  screeningRoutes,
+  signUpRoutes,
+  subscriptionRoutes,
+  surveyRoutes,
+  taxonomyRoutes,
+  voucherRoutes,
+  webPageRoutes,
+];

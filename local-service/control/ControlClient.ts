@@ -1,0 +1,91 @@
+import type { IFacts } from 'local-service/data/people';
+import { PROJECT_ID } from 'local-service/identity/PROJECT_ID';
+import type { ControlCommand, Fault, IFaultTarget, IQueueEvent, IReceivedRequest } from './ControlCommand';
+
+/** A path alone affects the next answer to it, by any method. */
+type Target = string | IFaultTarget;
+
+/** Steers a running local service, for tests. */
+export class ControlClient {
+  readonly url: string;
+
+  constructor(url: string) {
+    this.url = url;
+  }
+
+  /** Back to the seeded people and data, without faults, remote values or noted requests. */
+  reset() {
+    return this.send({ command: 'reset' });
+  }
+
+  fail(target: Target, status = 500, body?: object) {
+    return this.addFault(target, { kind: 'fail', status, body });
+  }
+
+  /** Refuses an operation of the identity provider, such as "accounts:signInWithPassword", with one of its codes. */
+  failIdentity(operation: string, code: string) {
+    return this.fail(`/identitytoolkit.googleapis.com/v1/${operation}`, 400, { error: { code: 400, message: code } });
+  }
+
+  delay(target: Target, ms: number) {
+    return this.addFault(target, { kind: 'delay', ms });
+  }
+
+  hang(target: Target) {
+    return this.addFault(target, { kind: 'hang' });
+  }
+
+  /** Answers 200 with broken JSON. */
+  garble(target: Target) {
+    return this.addFault(target, { kind: 'garble' });
+  }
+
+  clearFaults() {
+    return this.send({ command: 'clearFaults' });
+  }
+
+  /** Values that are not texts go out as their JSON. */
+  setRemoteConfig(values: Record<string, unknown>) {
+    return this.send({ command: 'setRemoteConfig', values });
+  }
+
+  moveClock(minutes: number) {
+    return this.send({ command: 'moveClock', minutes });
+  }
+
+  pushQueueEvent(event: IQueueEvent) {
+    return this.send({ command: 'pushQueueEvent', event });
+  }
+
+  setFacts({ email }: { email: string }, facts: Partial<IFacts>) {
+    return this.send({ command: 'setFacts', email, facts });
+  }
+
+  /** What the service has received, oldest first. */
+  requests(path?: string, method?: string) {
+    return this.send<IReceivedRequest[]>({ command: 'readRequests', path, method });
+  }
+
+  /** The latest text-message code that is still unused. */
+  async textMessageCode(): Promise<string> {
+    const response = await fetch(`${this.url}/emulator/v1/projects/${PROJECT_ID}/verificationCodes`);
+    const { verificationCodes }: { verificationCodes: { code: string }[] } = await response.json();
+    const latest = verificationCodes.at(-1);
+    if (!latest) throw new Error('No text message has been sent');
+    return latest.code;
+  }
+
+  private addFault(target: Target, fault: Fault) {
+    return this.send({ command: 'addFault', target: typeof target === 'string' ? { path: target } : target, fault });
+  }
+
+  private async send<T = unknown>(command: ControlCommand): Promise<T> {
+    const response = await fetch(`${this.url}/_control`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(command),
+    });
+    if (!response.ok) throw new Error(`The service refused "${command.command}": ${await response.text()}`);
+    return response.json();
+  }
+}

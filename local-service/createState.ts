@@ -1,0 +1,39 @@
+import type { NotificationPreferences } from 'app/services/notifications/NotificationPreferences';
+import type { IQueueEvent, IReceivedRequest } from './control/ControlCommand';
+import type { IPendingFault } from './control/watchRequests';
+import { seedFeed } from './data/feed';
+import { seedLibraryUse } from './data/libraryUse';
+import { seedMoodRecords } from './data/moodRecords';
+import { seedAccounts } from './data/people';
+
+import { seedRecurringSchedules } from './data/recurringSchedules';
+import { seedRelationships } from './data/relationships';
+import { seedScreenings } from './data/screenings';
+import { seedSessions } from './data/sessions';
+import { seedSubscriptions } from './data/subscriptions';
+import type { IRecovery } from './rules/advanceRecovery';
+
+/** Everything that requests can change, as it stands at the start and after a reset. */
+export function createState(now: Date) {
+  return {
+    lastId: 10_000,
+    clockOffsetMs: 0,
+    faults: [] as IPendingFault[],
+    requests: [] as IReceivedRequest[],
+    queueEvents: [] as IQueueEvent[],
+    remoteConfig: {} as Record<string, string>,
+
+    accounts: seedAccounts(now),
+    subscriptions: seedSubscriptions(now),
+    sessions: seedSessions(now),
+    recurringSchedules: seedRecurringSchedules(now),
+    relationships: seedRelationships(now),
+    screenings: seedScreenings(),
+    feed: seedFeed(now),
+    moodRecords: seedMoodRecords(now),
+    libraryUseByProfile: seedLibraryUse(),
+    preferencesByUser: new Map<string, NotificationPreferences>(),
+    recoveryByUser: new Map<string, IRecovery>(),
+    lastIncidentByUser: new Map<string, Date>(),
+  };
+}

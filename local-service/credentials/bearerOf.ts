@@ -1,0 +1,5 @@
+import type { FastifyRequest } from 'fastify';
+
+export function bearerOf(request: FastifyRequest): string {
+  return /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1] ?? '';
+}

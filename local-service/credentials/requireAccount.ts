@@ -1,0 +1,23 @@
+import type { FastifyRequest } from 'fastify';
+import type { IAccount } from 'local-service/data/people';
+import { Refusal } from 'local-service/http/Refusal';
+import { PROJECT_ID } from 'local-service/identity/PROJECT_ID';
+import { unlessRefused } from 'local-service/identity/unlessRefused';
+import type { Service } from 'local-service/Service';
+import { bearerOf } from './bearerOf';
+import { readClaims } from './readClaims';
+
+/** The account behind the request's ID token. */
+export async function requireAccount(service: Service, request: FastifyRequest): Promise<IAccount> {
+  const token = bearerOf(request);
+  const user = isCurrent(token) ? await unlessRefused(service.identity.findUserByToken(token)) : undefined;
+  const account = service.findAccountById(user?.localId);
+  if (!account) throw new Refusal(401, 'InvalidIdToken', 'Entre na sua conta para continuar.');
+  return account;
+}
+
+// The emulator checks neither audience nor expiry. Its tokens follow the real clock, not the service's.
+function isCurrent(token: string): boolean {
+  const claims = readClaims(token);
+  return claims.values.aud === PROJECT_ID && claims.number('exp', 0) * 1000 > Date.now();
+}

@@ -1,0 +1,2 @@
+/** Of every seeded person. */
+export const DEMO_PASSWORD = 'Velmori#2026';

@@ -1,0 +1,9 @@
+const HOUR_MS = 3_600_000;
+const SAO_PAULO_OFFSET_MS = -3 * HOUR_MS;
+
+/** The given hour in São Paulo, so many days from today, as ISO text. */
+export function dayAt(now: Date, daysFromToday: number, hour: number): string {
+  const local = new Date(now.getTime() + SAO_PAULO_OFFSET_MS);
+  const midnight = local.setUTCHours(0, 0, 0, 0) - SAO_PAULO_OFFSET_MS;
+  return new Date(midnight + (daysFromToday * 24 + hour) * HOUR_MS).toISOString();
+}

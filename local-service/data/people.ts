@@ -1,0 +1,128 @@
+import type { AccountProfile } from 'app/services/account/AccountProfile';
+import type { PopulationMappingResult } from 'app/services/surveys/PopulationMappingService';
+import { dayAt } from './dayAt';
+
+/** What the real servers work out from sources that the demo lacks. Tests set it through `/_control`. */
+export interface IFacts {
+  /** The screening survey of coordinated care is open. */
+  canAnswer: boolean;
+  canAnswerNR1: boolean;
+  isEligibleProspect: boolean;
+  shouldDisplayPopulationMapping: boolean;
+  populationMappingResult: PopulationMappingResult['result'];
+  unreadMessages: number;
+}
+
+export interface IAccount {
+  /** The id at the identity provider. */
+  userId: string;
+  role: 'client' | 'professional' | 'support';
+  profile: AccountProfile;
+  facts: IFacts;
+}
+
+export const DEFAULT_FACTS: IFacts = {
+  canAnswer: false,
+  canAnswerNR1: false,
+  isEligibleProspect: false,
+  shouldDisplayPopulationMapping: false,
+  populationMappingResult: null,
+  unreadMessages: 0,
+};
+
+interface ISeed {
+  userId: string;
+  role?: IAccount['role'];
+  daysSinceSignUp: number;
+  profile: Partial<AccountProfile> & { displayName: string; profileId: number };
+  facts?: Partial<IFacts>;
+}
+
+function personal(gender: AccountProfile['gender'], birthday: string, number: string): Partial<AccountProfile> {
+  const formatted = `+55 (${number.slice(0, 2)}) ${number.slice(2, 7)}-${number.slice(7)}`;
+  return {
+    gender,
+    birthdate: `${birthday}T03:00:00.000Z`,
+    phoneNumber: `+55${number}`,
+    mobilePhoneData: { number, formatted, verified: true },
+  };
+}
+
+const SEEDS: ISeed[] = [
+  {
+    userId: 'ana',
+    daysSinceSignUp: 40,
+    facts: { unreadMessages: 1, isEligibleProspect: true },
+    profile: {
+      profileId: 1,
+      displayName: 'Ana Ribeiro',
+      ...personal('F', '1992-03-14', '11987650001'),
+      fiscalId: '11144477735',
+      postalCode: '01310100',
+      address: 'Avenida Paulista',
+      addressNumber: '900',
+      addressComplement: 'Apto. 42',
+      neighborhood: 'Bela Vista',
+      city: 'São Paulo',
+      state: 'SP',
+      ibgeCode: '3550308',
+    },
+  },
+  {
+    userId: 'bruno',
+    daysSinceSignUp: 60,
+    profile: { profileId: 2, displayName: 'Bruno Tavares', ...personal('M', '1987-08-02', '21987650002') },
+  },
+  {
+    userId: 'carla',
+    daysSinceSignUp: 3,
+    profile: { profileId: 3, displayName: 'Carla Menezes', ...personal('F', '1995-11-23', '31987650003') },
+  },
+  {
+    userId: 'diego',
+    daysSinceSignUp: 5,
+    profile: { profileId: 4, displayName: 'Diego Farias', ...personal('NB', '1990-05-30', '41987650004') },
+  },
+  {
+    userId: 'elisa',
+    daysSinceSignUp: 45,
+    facts: { populationMappingResult: 'SRQ20_MEDIUM' },
+    profile: { profileId: 5, displayName: 'Elisa Prado', ...personal('F', '1984-04-09', '51987650005') },
+  },
+  { userId: 'fabio', daysSinceSignUp: 0, profile: { profileId: 6, displayName: 'Fábio Nogueira' } },
+  {
+    userId: 'gabriela',
+    daysSinceSignUp: 20,
+    profile: {
+      profileId: 7,
+      displayName: 'Gabriela Duarte',
+      ...personal('F', '1998-07-17', '71987650007'),
+      foreign: true,
+      foreignFiscalInformation: { country: 'PT', foreignFiscalId: '123456789' },
+    },
+  },
+  {
+    userId: 'profissional',
+    role: 'professional',
+    daysSinceSignUp: 700,
+    profile: { profileId: 8, displayName: 'Helena Martins' },
+  },
+  { userId: 'suporte', role: 'support', daysSinceSignUp: 900, profile: { profileId: 9, displayName: 'Igor Sampaio' } },
+];
+
+export function seedAccounts(now: Date): IAccount[] {
+  return structuredClone(SEEDS).map(({ userId, role = 'client', daysSinceSignUp, profile, facts }) => ({
+    userId,
+    role,
+    facts: { ...DEFAULT_FACTS, ...facts },
+    profile: {
+      id: userId,
+      email: `${userId}@exemplo.com.br`,
+      country: 'BR',
+      preferredLanguages: [],
+      createdAt: dayAt(now, -daysSinceSignUp, 0),
+      referrals: { referralCode: `${userId.toUpperCase()}${profile.profileId}` },
+      ...profile,
+    },
+  }));
+}

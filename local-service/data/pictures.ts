@@ -1,0 +1,28 @@
+import { OWN_ADDRESS } from 'local-service/http/OWN_ADDRESS';
+
+/** The files in `media`, each with the colour that it stands on. */
+export const PICTURE_GROUNDS = {
+  book: '#E6F6F4',
+  briefcase: '#FFF4D9',
+  calendar: '#EFEBFD',
+  calm: '#E6F6F4',
+  chat: '#D9D0FA',
+  compass: '#FFE9E4',
+  happy: '#EFEBFD',
+  headphone: '#FFE9E4',
+  heart: '#EFEBFD',
+  leaf: '#E6F6F4',
+  moon: '#3B2A7A',
+  seedling: '#FFF4D9',
+  sparkles: '#EFEBFD',
+  sun: '#E6F6F4',
+  worried: '#FFE9E4',
+};
+
+export type PictureName = keyof typeof PICTURE_GROUNDS;
+export type PictureShape = 'plain' | 'square' | 'portrait' | 'landscape';
+
+export const pictures = {
+  url: (name: PictureName, shape: PictureShape = 'square') => `${OWN_ADDRESS}/media/${shape}/${name}.svg`,
+  avatarUrl: (name: string) => `${OWN_ADDRESS}/avatar?name=${encodeURIComponent(name)}`,
+};

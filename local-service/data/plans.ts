@@ -1,0 +1,55 @@
+import type { SubscriptionPlan } from 'app/services/account/Subscription';
+import { type PictureName, pictures } from './pictures';
+
+export interface IPlanOffer {
+  /** What people type to join; only company plans have one. */
+  signUpCode?: string;
+  sessionsPerMonth: number;
+  plan: SubscriptionPlan;
+}
+
+const TERMS = `## Como funciona o benefício
+
+Sua empresa paga até **4 sessões por mês**. As que você não usar não passam para o mês seguinte.
+
+## O que a empresa vê
+
+Somente números gerais de uso. Ela nunca sabe com quem você conversa, nem sobre o quê.
+
+## Cancelamentos
+
+Você pode remarcar ou cancelar sem custo até 24 horas antes. Depois disso, a sessão conta como usada.
+
+_Termos de demonstração, sem valor legal._`;
+
+const ASKS_EMAIL = { validationField: 'email', validationFieldDescription: 'Qual é o seu e-mail da empresa?' };
+const HAS_TERMS = { acceptTerms: true, acceptanceTermsText: TERMS };
+
+function offer(id: string, name: string, sessions: number, picture: PictureName, more: Partial<SubscriptionPlan>) {
+  const imageUrl = pictures.url(picture);
+  const plan: SubscriptionPlan = {
+    id,
+    name,
+    type: 'corporate_subscription',
+    active: true,
+    acceptTerms: false,
+    paymentOnlyWithSub: false,
+    acceptRecurringSchedule: true,
+    imageUrl,
+    period: { period: 'month' },
+    products: [{ rules: { maxPrice: 150 } }],
+    definition: { description: `**${sessions} sessões por mês** por vídeo, com quem você escolher.`, imageUrl },
+    ...more,
+  };
+  return { sessionsPerMonth: sessions, plan };
+}
+
+export const PLAN_OFFERS: IPlanOffer[] = [
+  { signUpCode: 'EMPRESA10', ...offer('aurora', 'Aurora Alimentos', 2, 'sun', {}) },
+  { signUpCode: 'EMPRESA20', ...offer('horizonte', 'Horizonte Logística', 4, 'compass', ASKS_EMAIL) },
+  { signUpCode: 'EMPRESA30', ...offer('ipe', 'Ipê Engenharia', 4, 'leaf', { ...ASKS_EMAIL, ...HAS_TERMS }) },
+  { signUpCode: 'EMPRESA40', ...offer('mare', 'Editora Maré', 4, 'book', HAS_TERMS) },
+  { signUpCode: 'CUIDADO10', ...offer('cuidado', 'Cuidado Integral', 4, 'heart', { coordinatedCareType: 'master' }) },
+  offer('semanal', 'Plano Semanal', 4, 'calendar', { type: 'periodic_subscription' }),
+  offer('quinzenal', 'Plano Quinzenal', 2, 'calendar', { type: 'periodic_subscription' }),
+];

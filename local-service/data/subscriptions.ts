@@ -1,0 +1,23 @@
+import { dayAt } from './dayAt';
+
+/** The facts that are kept; its status follows from them (`describeSubscription`). */
+export interface ISubscriptionRecord {
+  id: string;
+  userId: string;
+  planId: string;
+  currentPeriodEndsAt: string;
+  validationCode?: string;
+  acceptedTermsAt?: string;
+  canceledAt?: string;
+}
+
+export function seedSubscriptions(now: Date): ISubscriptionRecord[] {
+  const seeds = [
+    { userId: 'bruno', planId: 'horizonte', validationCode: 'bruno@exemplo.com.br' },
+    { userId: 'carla', planId: 'horizonte' },
+    { userId: 'diego', planId: 'ipe', validationCode: 'diego@exemplo.com.br' },
+    { userId: 'elisa', planId: 'cuidado' },
+    { userId: 'gabriela', planId: 'semanal' },
+  ];
+  return seeds.map((seed, index) => ({ id: String(index + 1), currentPeriodEndsAt: dayAt(now, 18, 0), ...seed }));
+}

@@ -1,0 +1,2 @@
+/** A refusal of the identity emulator; the message is its code, such as "EMAIL_EXISTS". */
+export class IdentityError extends Error {}

@@ -1,0 +1,12 @@
+import type { FastifyInstance } from 'fastify';
+import type { Service } from 'local-service/Service';
+
+/** Stands in for the remote configuration and the flag proxy. */
+export function configurationRoutes(server: FastifyInstance, service: Service) {
+  // Empty until `/_control` sets values: the app's built-in defaults hold.
+  server.get('/remote-config', async () => service.state.remoteConfig);
+
+  // The app's own flags come from the remote configuration, so the proxy has none to report.
+  server.route({ method: ['GET', 'POST'], url: '/flag-proxy', handler: async () => ({ toggles: [] }) });
+  server.post('/flag-proxy/client/metrics', async () => ({}));
+}

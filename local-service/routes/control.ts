@@ -1,0 +1,48 @@
+import type { FastifyInstance } from 'fastify';
+import type { ControlCommand } from 'local-service/control/ControlCommand';
+import { matchesTarget } from 'local-service/control/matchesTarget';
+import { found } from 'local-service/http/found';
+import { onlyThisMachine } from 'local-service/http/onlyThisMachine';
+import { Refusal } from 'local-service/http/Refusal';
+import type { Service } from 'local-service/Service';
+
+export function controlRoutes(server: FastifyInstance, service: Service) {
+  server.post<{ Body: ControlCommand }>(
+    '/_control',
+    { onRequest: onlyThisMachine },
+    async ({ body }) => (await run(service, body)) ?? {},
+  );
+}
+
+async function run(service: Service, order: ControlCommand) {
+  const { state } = service;
+  switch (order?.command) {
+    case 'reset':
+      return service.reset();
+    case 'addFault': {
+      const { target, fault } = order;
+      state.faults.push({ target, fault, timesLeft: target.times === 'always' ? Infinity : (target.times ?? 1) });
+      return;
+    }
+    case 'clearFaults':
+      state.faults = [];
+      return;
+    case 'setRemoteConfig':
+      for (const [key, value] of Object.entries(order.values)) {
+        state.remoteConfig[key] = typeof value === 'string' ? value : JSON.stringify(value);
+      }
+      return;
+    case 'moveClock':
+      state.clockOffsetMs += order.minutes * 60_000;
+      return { now: service.now() };
+    case 'pushQueueEvent':
+      state.queueEvents.push(order.event);
+      return;
+    case 'readRequests':
+      return state.requests.filter((request) => matchesTarget(request, order));
+    case 'setFacts':
+      return Object.assign(found(service.findAccountByEmail(order.email), 'AccountNotFound').facts, order.facts);
+    default:
+      throw new Refusal(400, 'UnknownCommand', 'Este comando não existe.');
+  }
+}

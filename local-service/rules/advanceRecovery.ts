@@ -1,0 +1,29 @@
+import { randomUUID } from 'node:crypto';
+
+const MAX_TRIES = 3;
+const BLOCK_MS = 30 * 60_000;
+
+export interface IRecovery {
+  id: string;
+  status: 'valid' | 'invalid' | 'blocked';
+  tries: number;
+  maxTries: number;
+  blockedUntil?: Date;
+  newEmail: string;
+  /** The user's last sign-in before the identity check. */
+  formerLoginAt?: string;
+}
+
+/** The recovery after one more identity check. The third miss in a row blocks for half an hour, right answers too. */
+export function advanceRecovery(
+  former: IRecovery | undefined,
+  { isMatch, newEmail }: { isMatch: boolean; newEmail: string },
+  now: Date,
+): IRecovery {
+  if (former?.blockedUntil && former.blockedUntil > now) return former;
+  const tries = (former?.status === 'invalid' ? former.tries : 0) + 1;
+  const recovery = { id: randomUUID(), tries, maxTries: MAX_TRIES, newEmail };
+  if (isMatch) return { ...recovery, status: 'valid' };
+  if (tries < MAX_TRIES) return { ...recovery, status: 'invalid' };
+  return { ...recovery, status: 'blocked', blockedUntil: new Date(now.getTime() + BLOCK_MS) };
+}
