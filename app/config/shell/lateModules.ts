@@ -3,6 +3,10 @@
  * Each `require` stands inside a function, so a module runs when it is first asked for.
  */
 export const modules = {
+  appPrompts: () =>
+    require('app/notifications/prompts/AppPrompts') as typeof import('app/notifications/prompts/AppPrompts'),
+  deeplinkHandler: () =>
+    require('app/navigation/deep-links/DeeplinkHandler') as typeof import('app/navigation/deep-links/DeeplinkHandler'),
   identitySdk: () =>
     require('app/platform/identity-sdk/identitySdk') as typeof import('app/platform/identity-sdk/identitySdk'),
 };

@@ -1,6 +1,7 @@
 import { ACTION_FEEDBACK } from './scopes/ACTION_FEEDBACK';
 import { AUTH } from './scopes/AUTH';
 import { CALENDAR } from './scopes/CALENDAR';
+import { COMING_SOON } from './scopes/COMING_SOON';
 import { DATES } from './scopes/DATES';
 import { DATES_FORMAT } from './scopes/DATES_FORMAT';
 import { DEEPLINK } from './scopes/DEEPLINK';
@@ -23,6 +24,7 @@ export const startScopes = {
   ACTION_FEEDBACK,
   AUTH,
   CALENDAR,
+  COMING_SOON,
   DATES,
   DATES_FORMAT,
   DEEPLINK,

@@ -1,12 +1,12 @@
 export const DEEPLINK = {
   CLIPBOARD: {
-    BODY: 'Copiado',
-    BODY_WITH_TITLE: 'Você copiou: {{title}}',
+    BODY: 'Texto copiado. Agora é só colar.',
+    BODY_WITH_TITLE: 'Copiamos para você: {{title}}',
   },
-  COULD_NOT_BE_OPENED: 'Este celular não consegue abrir esse link.',
+  COULD_NOT_BE_OPENED: 'Não é possível abrir este link por aqui.',
   FAILED_OPENING: 'Não conseguimos abrir o link. Tente de novo.',
   OPEN_ERROR: {
-    BODY: 'Ele pode ter mudado ou não estar mais disponível. Tente de novo mais tarde.',
+    BODY: 'Confira a conexão e se há um aplicativo para este tipo de link. Depois, tente de novo.',
     BUTTON: 'Entendi',
     TITLE: 'Não conseguimos abrir o link',
   },

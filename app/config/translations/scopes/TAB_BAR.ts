@@ -4,4 +4,5 @@ export const TAB_BAR = {
   ORLIN: 'Orlin',
   PROFILE: 'Perfil',
   SEARCH: 'Buscar',
+  WITH_UNREAD_MESSAGES: '{{label}}, com mensagens não lidas',
 };

@@ -6,6 +6,7 @@ export const UTILS = {
   ALL: 'Todos',
   ATTENTION: 'Atenção',
   AVAILABILITY: 'Disponibilidade',
+  BACK: 'Voltar',
   CANCEL: 'Cancelar',
   CISGENDER_MAN: 'Homem cisgênero',
   CISGENDER_WOMAN: 'Mulher cisgênero',

@@ -1,0 +1,12 @@
+import { createActionTracker } from 'app/analytics/createActionTracker';
+import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
+import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
+import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
+import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
+
+const survey = { scope: SCOPE_TYPE.Home, subscope: SUBSCOPE_TYPE.Survey };
+
+export const DashboardSurveyBannerAT = {
+  load: createActionTracker({ ...survey, item: ITEM_TYPE.Start, interaction: INTERACTION_TYPE.Seen }),
+  finish: createActionTracker({ ...survey, item: ITEM_TYPE.End, interaction: INTERACTION_TYPE.Finished }),
+};

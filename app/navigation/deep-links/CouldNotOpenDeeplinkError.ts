@@ -1,0 +1,7 @@
+export class CouldNotOpenDeeplinkError extends Error {
+  override name = 'CouldNotOpenDeeplinkError';
+
+  constructor() {
+    super('The phone cannot open the address of this link');
+  }
+}

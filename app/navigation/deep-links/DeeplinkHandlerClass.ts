@@ -1,0 +1,127 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { I18n } from 'app/config/translations/I18n';
+import type { LinkOpen, LinkParams } from 'app/platform/incomingLinks';
+import { urlOpener } from 'app/platform/urlOpener';
+import { CouldNotOpenDeeplinkError } from './CouldNotOpenDeeplinkError';
+import type { DeeplinkRoute } from './DeeplinkRoute';
+import { extractUrlFromBranchParams } from './extractUrlFromBranchParams';
+import { getDeepLinkOptions } from './getDeepLinkOptions';
+import type { DeeplinkInterceptor, DeeplinkInterceptorContext } from './interceptors/DeeplinkInterceptor';
+import { loggableLink } from './loggableLink';
+import { navigateToRoute } from './navigateToRoute';
+import { parseLinkPath } from './parseLinkPath';
+import { DEEPLINK_PROTOCOL } from './protocols';
+import { readQuery } from './readQuery';
+import type { DeeplinkTransformer } from './transformers/DeeplinkTransformer';
+import { uiContext } from './UIContext';
+import { validateUrlFromBranchIo } from './validateUrlFromBranchIo';
+
+interface Chains {
+  transformers: DeeplinkTransformer[];
+  interceptors: DeeplinkInterceptor[];
+}
+
+const POOR_CONNECTIVITY =
+  'Trouble initializing Branch. Branch API Error: poor network connectivity. Please try again later.';
+const WEB_ADDRESS = /^https?:\/\//i;
+
+/** Turns links into navigation. Each link is worked on its own, so one that waits holds up no other. */
+export class DeeplinkHandlerClass {
+  private readonly deeplinkOptions = getDeepLinkOptions();
+  private readonly config: Chains;
+  /** The address of an open that has started and not completed. */
+  private cachedUri?: string;
+
+  constructor(config: Chains) {
+    this.config = config;
+  }
+
+  onOpenStart({ uri }: { uri?: string }): void {
+    if (uri) this.cachedUri = uri;
+  }
+
+  onDeepLink({ error, params, ...details }: LinkOpen): void {
+    if (typeof error === 'string' && error && error !== POOR_CONNECTIVITY) LoggerService.error(error);
+    if (error && this.cachedUri && validateUrlFromBranchIo(this.cachedUri)) {
+      LoggerService.error('The attribution link could not be opened');
+      return;
+    }
+    LoggerService.debug('Incoming link', loggableLink({ params, ...details }));
+
+    const linkParams = params ?? {};
+    const url = extractUrlFromBranchParams(linkParams) ?? this.cachedUri;
+    this.cachedUri = undefined;
+    if (url) this.workDeepLink(url, linkParams).catch((failure) => LoggerService.error(failure));
+  }
+
+  /** Takes an app link from inside the app. Answers whether it was one. */
+  onDirectOpenDeepLink(url?: string, onNotHandled?: () => void): boolean {
+    if (!url?.includes(DEEPLINK_PROTOCOL)) {
+      onNotHandled?.();
+      return false;
+    }
+    this.onDeepLink({ params: { '+non_branch_link': url } });
+    return true;
+  }
+
+  private async workDeepLink(originalUrl: string, linkParams: LinkParams): Promise<void> {
+    const mappedUrl = await this.executeTransformers(originalUrl, linkParams);
+    if (!mappedUrl) return;
+
+    const options = this.deeplinkOptions;
+    const [path = ''] = mappedUrl.replace(DEEPLINK_PROTOCOL, '/').split('?');
+    const mappedQuery = readQuery(mappedUrl);
+    const query = { ...mappedQuery, ...readQuery(originalUrl) };
+    const parsed = parseLinkPath(path, options, mappedQuery);
+    const route = await this.executeInterceptors({
+      route: parsed,
+      options,
+      mappedUrl,
+      originalUrl,
+      linkParams,
+      query,
+      path,
+    });
+
+    try {
+      if (route) navigateToRoute(route);
+      // A link that an interceptor stopped stays stopped: through the phone it would come back and act twice.
+      else if (!parsed && mappedUrl !== originalUrl) await handToPhone(mappedUrl);
+    } catch (error) {
+      reportFailure(error);
+    }
+  }
+
+  private async executeTransformers(originalUrl: string, linkParams: LinkParams): Promise<string | null> {
+    let url: string | null = originalUrl;
+    for (const transformer of this.config.transformers) {
+      url = await transformer.onDeepLink(url, linkParams);
+      if (!url) return null;
+    }
+    return url;
+  }
+
+  /** Every interceptor sees every link, but a single one that answers no route stops it. */
+  private async executeInterceptors(context: DeeplinkInterceptorContext): Promise<DeeplinkRoute | undefined> {
+    let { route } = context;
+    let isStopped = false;
+    for (const interceptor of this.config.interceptors) {
+      route = await interceptor.onDeepLink({ ...context, route });
+      if (!route) isStopped = true;
+    }
+    return isStopped ? undefined : route;
+  }
+}
+
+/** Links come from anybody, so they may not start calls, messages or other apps. */
+async function handToPhone(address: string): Promise<void> {
+  const isAllowed = WEB_ADDRESS.test(address) || address.startsWith(DEEPLINK_PROTOCOL);
+  if (!isAllowed || !(await urlOpener.canOpen(address))) throw new CouldNotOpenDeeplinkError();
+  await urlOpener.open(address);
+}
+
+function reportFailure(error: unknown): void {
+  LoggerService.error(error);
+  const key = error instanceof CouldNotOpenDeeplinkError ? 'DEEPLINK.COULD_NOT_BE_OPENED' : 'DEEPLINK.FAILED_OPENING';
+  uiContext.current?.toastDialog.present({ status: 'danger', title: I18n.t(key), dismissible: true });
+}

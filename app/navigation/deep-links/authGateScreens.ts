@@ -1,0 +1,8 @@
+import { INVITE_MAIN_SCREEN, LOGIN_SCREEN, SIGNUP_SCREEN } from 'app/navigation/routes/auth';
+import { Deeplinks } from './Deeplinks';
+
+export const authGateScreens = {
+  [INVITE_MAIN_SCREEN]: Deeplinks.Auth,
+  [SIGNUP_SCREEN]: Deeplinks.SignUp,
+  [LOGIN_SCREEN]: Deeplinks.Login,
+};

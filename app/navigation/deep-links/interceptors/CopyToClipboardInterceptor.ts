@@ -1,0 +1,20 @@
+import { I18n } from 'app/config/translations/I18n';
+import { uiContext } from 'app/navigation/deep-links/UIContext';
+import { clipboard } from 'app/platform/clipboard';
+import type { DeeplinkInterceptor } from './DeeplinkInterceptor';
+import { linkContains } from './linkContains';
+
+/** A clipboard link copies its text and opens no screen. */
+export const CopyToClipboardInterceptor: DeeplinkInterceptor = {
+  onDeepLink({ mappedUrl, route, query }) {
+    if (!linkContains(mappedUrl, 'clipboard')) return route;
+    if (query.text !== undefined) clipboard.copy(query.text);
+    uiContext.current?.toastDialog.present({ status: 'success', title: extractMessage(query), dismissible: true });
+    return undefined;
+  },
+};
+
+function extractMessage({ message, title }: Record<string, string>): string {
+  if (message) return message;
+  return title ? I18n.t('DEEPLINK.CLIPBOARD.BODY_WITH_TITLE', { title }) : I18n.t('DEEPLINK.CLIPBOARD.BODY');
+}

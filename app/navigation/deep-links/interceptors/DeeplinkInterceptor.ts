@@ -1,0 +1,24 @@
+import type { DeeplinkOptions } from 'app/navigation/deep-links/DeeplinkOptions';
+import type { DeeplinkRoute } from 'app/navigation/deep-links/DeeplinkRoute';
+import type { LinkParams } from 'app/platform/incomingLinks';
+
+export interface DeeplinkInterceptorContext {
+  /** What the previous interceptor answered. */
+  route?: DeeplinkRoute;
+  options: DeeplinkOptions;
+  /** The link after the transformers. */
+  mappedUrl: string;
+  /** The link as it was received. */
+  originalUrl: string;
+  linkParams: LinkParams;
+  /** The queries of both addresses; the original one wins. */
+  query: Record<string, string>;
+  /** The path of `mappedUrl`. */
+  path: string;
+}
+
+/** Acts on a link whose path has been read: passes its route on, changes it, holds it or stops it. */
+export interface DeeplinkInterceptor {
+  /** No route stops the link. */
+  onDeepLink(context: DeeplinkInterceptorContext): DeeplinkRoute | undefined | Promise<DeeplinkRoute | undefined>;
+}

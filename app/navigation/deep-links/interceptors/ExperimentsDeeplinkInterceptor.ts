@@ -1,0 +1,43 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { getRemoteConfigValueAsync } from 'app/config/remote-config/getRemoteConfigValueAsync';
+import type { DeeplinkRoute } from 'app/navigation/deep-links/DeeplinkRoute';
+import { parseLinkPath } from 'app/navigation/deep-links/parseLinkPath';
+import { readQuery } from 'app/navigation/deep-links/readQuery';
+import { isRecord } from 'app/utils/isRecord';
+import type { DeeplinkInterceptor } from './DeeplinkInterceptor';
+
+const EXPERIMENT_PATH = /^\/?experiment\/route-override\/(.+)/i;
+
+/** Lets remote configuration choose where a link leads. */
+export const ExperimentsDeeplinkInterceptor: DeeplinkInterceptor = {
+  async onDeepLink({ route, query, options, path }) {
+    const { 'route-override-experiment': keyInQuery, params: paramsJson, ...others } = query;
+    const key = keyInQuery || path.match(EXPERIMENT_PATH)?.[1];
+    if (!key) return route;
+
+    const linkParams = { ...others, ...readExtraParams(paramsJson) };
+    const target = await getRemoteConfigValueAsync(key);
+    if (typeof target !== 'string' || !target) return mergeParamsToRoute(route, linkParams);
+
+    const [targetPath = ''] = target.split('?');
+    const params = { ...readQuery(target), ...linkParams };
+    return parseLinkPath(targetPath, options, params) ?? mergeParamsToRoute(route, params);
+  },
+};
+
+function readExtraParams(json?: string): Record<string, unknown> {
+  if (!json) return {};
+  try {
+    const params: unknown = JSON.parse(json);
+    return isRecord(params) ? params : {};
+  } catch (error) {
+    LoggerService.error(error, { scope: 'ExperimentsDeeplinkInterceptor' });
+    return {};
+  }
+}
+
+function mergeParamsToRoute(route: DeeplinkRoute | undefined, params: object): DeeplinkRoute | undefined {
+  if (!route) return undefined;
+  const withParams = (target: DeeplinkRoute) => ({ ...target, params: { ...target.params, ...params } });
+  return route.child ? { ...route, child: withParams(route.child) } : withParams(route);
+}

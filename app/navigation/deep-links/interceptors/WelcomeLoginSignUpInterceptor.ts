@@ -1,0 +1,20 @@
+import { Deeplinks } from 'app/navigation/deep-links/Deeplinks';
+import { parseLinkPath } from 'app/navigation/deep-links/parseLinkPath';
+import { storeRef } from 'app/store/storeRef';
+import { welcomeSelectorUserIsLogged } from 'app/store/welcome/welcomeSelectors';
+import type { DeeplinkInterceptor } from './DeeplinkInterceptor';
+import { linkContains } from './linkContains';
+import { paramsOfLink } from './paramsOfLink';
+
+/** Sign-in, sign-up and invite links lead to the welcome flow, and nowhere for somebody who is signed in. */
+export const WelcomeLoginSignUpInterceptor: DeeplinkInterceptor = {
+  onDeepLink(context) {
+    const { mappedUrl, route, options } = context;
+    const isLogin = linkContains(mappedUrl, Deeplinks.Login);
+    if (!isLogin && !linkContains(mappedUrl, Deeplinks.SignUp)) return route;
+    if (welcomeSelectorUserIsLogged(storeRef.getState())) return undefined;
+
+    const target = isLogin ? Deeplinks.WelcomeLogin : Deeplinks.WelcomeSignUp;
+    return parseLinkPath(target, options, paramsOfLink(context)) ?? route;
+  },
+};

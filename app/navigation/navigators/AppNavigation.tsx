@@ -1,0 +1,82 @@
+import {
+  DefaultTheme,
+  type NavigationAction,
+  NavigationContainer,
+  type NavigationState,
+} from '@react-navigation/native';
+import { EventsAnalytics } from 'app/analytics/EventsAnalytics';
+import { Environment } from 'app/config/environment/Environment';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { extractCurrentRouteFromState } from 'app/navigation/extractCurrentRouteFromState';
+import { NavigationService, type RootNavigator } from 'app/navigation/NavigationService';
+import { backKey } from 'app/platform/backKey';
+import { exposeControl } from 'app/platform/recorder';
+import { Color } from 'mobile-ui/colors/Color';
+import { memo, useRef, useState } from 'react';
+import { LogBox } from 'react-native';
+import { AppWideEffects } from './AppWideEffects';
+import { RootStack } from './RootStack';
+
+interface IAppNavigationProps {
+  /** Told the route that covers the screen, at every change of the navigation state. */
+  onRouteChange: (root: string) => void;
+}
+
+// Both are meant: two navigators bear the name of their first screen, and the state is never stored.
+LogBox.ignoreLogs(['Found screens with the same name nested', 'Non-serializable values were found']);
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, primary: Color.Primary, background: Color.Background[100] },
+};
+// Route names are no titles for the browser's tab.
+const documentTitle = { enabled: false };
+const rootStack = <RootStack />;
+
+/** The whole navigator tree. It has no linking of its own: links come through the link handler. */
+export const AppNavigation = memo(function AppNavigation({ onRouteChange }: IAppNavigationProps) {
+  const [currentRoute, setCurrentRoute] = useState<string>();
+  const lastViewed = useRef<string>(undefined);
+
+  function onStateChange(state?: NavigationState) {
+    try {
+      const { root, route, params } = extractCurrentRouteFromState(state);
+      if (root) onRouteChange(root);
+      if (!route || route === lastViewed.current) return;
+      lastViewed.current = route;
+      setCurrentRoute(route);
+      EventsAnalytics.trackScreenView(route, params);
+    } catch (error) {
+      LoggerService.error(error, { scope: 'AppNavigation.onStateChange' });
+    }
+  }
+
+  return (
+    <>
+      <NavigationContainer
+        ref={attachNavigator}
+        theme={theme}
+        documentTitle={documentTitle}
+        onStateChange={onStateChange}
+        onUnhandledAction={traceUnhandled}
+      >
+        {rootStack}
+      </NavigationContainer>
+      <AppWideEffects currentRoute={currentRoute} />
+    </>
+  );
+});
+
+function attachNavigator(navigator: RootNavigator | null) {
+  if (!navigator || navigator === NavigationService.navigator) return;
+  NavigationService.setRootNavigator(navigator);
+  backKey.setFallback(NavigationService.goBack);
+  if (!Environment.isProduction()) {
+    exposeControl('navigation', { current: () => extractCurrentRouteFromState(navigator.getRootState()) });
+  }
+}
+
+/** Going back from the first screen, for one, is no fault. */
+function traceUnhandled({ type }: NavigationAction) {
+  LoggerService.debug('No navigator took the action', type);
+}

@@ -1,0 +1,21 @@
+import { Experiments } from 'app/analytics/experiments/Experiments';
+import { useExperimentTracker } from 'app/analytics/experiments/useExperimentTracker';
+import { useDeeplink } from 'app/navigation/deep-links/useDeeplink';
+import { lateOverlay } from 'app/navigation/lateOverlay';
+import { useFirstRunEffect } from 'app/store/app-state/useFirstRunEffect';
+import { useCheckIfInWelcomeFlow } from './useCheckIfInWelcomeFlow';
+
+const AppPrompts = lateOverlay((modules) => modules.appPrompts().AppPrompts);
+
+/** What runs for as long as the navigators do. It stands beside them, so what it reads from the store redraws none. */
+export function AppWideEffects({ currentRoute }: { currentRoute?: string }) {
+  useCheckIfInWelcomeFlow(currentRoute);
+  useDeeplink();
+
+  const experiment = useExperimentTracker(Experiments.WelcomeVsRegister);
+  useFirstRunEffect(() => {
+    experiment.start();
+  }, []);
+
+  return <AppPrompts />;
+}

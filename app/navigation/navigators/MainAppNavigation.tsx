@@ -1,0 +1,19 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { MAIN_SCREEN } from 'app/navigation/routes/main';
+import { stackScreenOptions } from 'app/navigation/stackScreenOptions';
+import { signedInRoutes } from './signedInRoutes';
+import { MainScreen } from './tabs/MainScreen';
+
+const Stack = createStackNavigator();
+
+/** The signed-in stack. It does not look at the session: screens that need a user guard themselves. */
+export function MainAppNavigation() {
+  return (
+    <Stack.Navigator initialRouteName={MAIN_SCREEN} screenOptions={stackScreenOptions}>
+      <Stack.Screen name={MAIN_SCREEN} component={MainScreen} />
+      {signedInRoutes.map(({ name, component, options }) => (
+        <Stack.Screen key={name} name={name} component={component} options={options} />
+      ))}
+    </Stack.Navigator>
+  );
+}

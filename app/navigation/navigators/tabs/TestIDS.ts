@@ -1,0 +1,6 @@
+export const TestIDS = {
+  Icon: 'BottomBarItem.Icon',
+  Picture: 'BottomBarItem.Picture',
+  Label: 'BottomBarItem.Label',
+  Dot: 'BottomBarItem.DotIndicator',
+} as const;

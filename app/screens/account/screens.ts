@@ -1,0 +1,7 @@
+import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+
+export const accountScreens = {
+  AccountsStack: () => comingSoonScreen('ACCOUNT'),
+  CompleteProfileModalScreen: () => comingSoonScreen('ACCOUNT'),
+  DataSharingSettings: () => comingSoonScreen('DATA_SHARING'),
+};

@@ -1,0 +1,3 @@
+export const profileScreens = {
+  MyProfileScreen: () => (require('./ProfilePlaceholder') as typeof import('./ProfilePlaceholder')).ProfilePlaceholder,
+};

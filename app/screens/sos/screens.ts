@@ -1,0 +1,3 @@
+export const sosScreens = {
+  SOSStack: () => (require('./SOSPlaceholder') as typeof import('./SOSPlaceholder')).SOSPlaceholder,
+};

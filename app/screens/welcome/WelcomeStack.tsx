@@ -1,0 +1,23 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { lateScreen } from 'app/navigation/lateScreen';
+import { WelcomeRoutes } from 'app/navigation/routes/welcome';
+import { stackScreenOptions } from 'app/navigation/stackScreenOptions';
+import { WelcomePlaceholder } from './WelcomePlaceholder';
+
+const Stack = createStackNavigator();
+const OnboardingScreen = lateScreen('OnboardingScreen');
+const WelcomeLoginScreen = lateScreen('WelcomeLoginScreen');
+const SupportPage = lateScreen('SupportPage');
+const AccountRecoveryScreen = lateScreen('AccountRecoveryScreen');
+
+export function WelcomeStack() {
+  return (
+    <Stack.Navigator initialRouteName={WelcomeRoutes.Home} screenOptions={stackScreenOptions}>
+      <Stack.Screen name={WelcomeRoutes.Home} component={WelcomePlaceholder} />
+      <Stack.Screen name={WelcomeRoutes.Onboarding} component={OnboardingScreen} />
+      <Stack.Screen name={WelcomeRoutes.Login} component={WelcomeLoginScreen} />
+      <Stack.Screen name={WelcomeRoutes.Support} component={SupportPage} />
+      <Stack.Screen name={WelcomeRoutes.AccountRecovery} component={AccountRecoveryScreen} />
+    </Stack.Navigator>
+  );
+}
