@@ -3,12 +3,17 @@ import { EnvironmentsNames } from './EnvironmentsNames';
 import { type BuildEntries, localEnvironment } from './localEnvironment';
 
 /**
- * The local values fill a development build, or one that has no environment file at all. Any other build never
- * gets them: what it lacks stays absent and is reported.
+ * The local values fill a development build, and one that is no release and has no environment file. Any other
+ * build never gets them: what it lacks stays absent and is reported.
  */
-export function resolveBuildEntries(given: Record<string, string>, serviceAddress: string): Partial<BuildEntries> {
+export function resolveBuildEntries(
+  given: Record<string, string>,
+  serviceAddress: string,
+  isRelease: boolean,
+): Partial<BuildEntries> {
   const local = localEnvironment(serviceAddress);
-  if (Object.keys(given).length === 0 || given.ENV === EnvironmentsNames.Development) return { ...local, ...given };
+  const isLocalBuild = !isRelease && Object.keys(given).length === 0;
+  if (isLocalBuild || given.ENV === EnvironmentsNames.Development) return { ...local, ...given };
 
   const missing = Object.entries(local).flatMap(([name, value]) => (value && !given[name] ? name : []));
   if (missing.length > 0) {

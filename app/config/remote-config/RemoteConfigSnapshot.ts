@@ -1,14 +1,8 @@
 import { withLogger } from 'app/config/logging/lateLogger';
-import { network } from 'app/platform/network';
-import { remoteConfigClient } from 'app/platform/remoteConfigClient';
 import { Emitter } from 'app/utils/Emitter';
-import { withTimeLimit } from 'app/utils/withTimeLimit';
-import { parseRemoteEntries } from './parseRemoteEntries';
+import { fetchRemoteValues } from './fetchRemoteValues';
 import type { RemoteConfigValue } from './RemoteConfigValues';
 import { remoteConfigDefaultValues } from './remoteConfigDefaultValues';
-
-/** For all tries together: the first screen waits for the end of the fetch. */
-const FETCH_TIME_LIMIT_MS = 10_000;
 
 export type FetchStatus = 'idle' | 'loading' | 'success' | 'failed';
 
@@ -58,8 +52,7 @@ export class RemoteConfigSnapshot extends Emitter<SnapshotEvents> {
     this.setStatus('loading');
     this.emit('onFetchStart');
     try {
-      const fetched = await withTimeLimit(Promise.race([this.fetch(), failWhenOffline()]), FETCH_TIME_LIMIT_MS);
-      Object.assign(this.values, fetched);
+      Object.assign(this.values, await fetchRemoteValues(this.defaultValues, this.maxFetchRetry));
     } catch (error) {
       this.error = error;
       this.setStatus('failed');
@@ -71,27 +64,8 @@ export class RemoteConfigSnapshot extends Emitter<SnapshotEvents> {
     this.emit('onFetchSuccess');
   }
 
-  private async fetch(): Promise<Record<string, unknown>> {
-    await remoteConfigClient.setDefaults(this.defaultValues);
-    for (let retries = 0; ; retries++) {
-      try {
-        await remoteConfigClient.fetchAndActivate();
-        return parseRemoteEntries(remoteConfigClient.getAll(), this.defaultValues);
-      } catch (error) {
-        if (retries === this.maxFetchRetry || this.status === 'failed') throw error;
-      }
-    }
-  }
-
   private setStatus(status: FetchStatus): void {
     this.status = status;
     this.emit('onFetchStatusChange', status);
   }
-}
-
-/** Settles only when the phone is sure to have no network, where the client might wait for one. */
-async function failWhenOffline(): Promise<never> {
-  const report = await network.fetch().catch(() => undefined);
-  if (report?.type === 'none') throw new Error('Remote configuration was not fetched: there is no network');
-  return new Promise(() => {});
 }

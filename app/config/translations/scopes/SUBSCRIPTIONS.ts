@@ -13,6 +13,7 @@ export const SUBSCRIPTIONS = {
     BODY_DISCOUNT: '10% de desconto',
     BODY_OFFER: 'com nosso plano de {{totalCredits}} sessões ao mês?',
     BODY_STARTS_AT: ', iniciando no fim da validade do seu plano atual.',
+    // biome-ignore lint/suspicious/noTemplateCurlyInString: the currency sign stands before a placeholder.
     PLAN_PRICE: 'R${{price}}/mês',
     BODY_ONLY_PAY: 'Você passa a pagar apenas',
     CTA_TITLE: 'QUERO PLANO DE {{totalCredits}} CRÉDITOS/MÊS COM 10% DE DESCONTO',

@@ -1,0 +1,150 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { remoteConfigClient } from 'app/platform/remoteConfigClient';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakePhone } from 'testing/fakePhone';
+import { getRemoteConfigValue } from './getRemoteConfigValue';
+import { getRemoteConfigValueAsync } from './getRemoteConfigValueAsync';
+import { RemoteConfigSnapshot } from './RemoteConfigSnapshot';
+import { remoteConfigDefaultValues } from './remoteConfigDefaultValues';
+import { useAbTest } from './useAbTest';
+import { useIsRemoteConfigFetching } from './useIsRemoteConfigFetching';
+import { useRemoteConfig } from './useRemoteConfig';
+import { useRemoteConfigFetchReady } from './useRemoteConfigFetchReady';
+import { useRemoteConfigValue } from './useRemoteConfigValue';
+import { useRemoteConfigValues } from './useRemoteConfigValues';
+
+jest.unmock('./fetchRemoteValues');
+
+const PATH = '/remote-config';
+let logError: jest.SpyInstance;
+
+function startRun() {
+  const snapshot = new RemoteConfigSnapshot();
+  jest.spyOn(RemoteConfigSnapshot, 'getInstance').mockReturnValue(snapshot);
+  return snapshot;
+}
+
+async function runWith(json: Record<string, string>) {
+  fakeHttp.on('GET', PATH, { json });
+  await startRun().getRemoteValue('ABTEST_ID');
+}
+
+// The logger has started a run of its own.
+beforeAll(() => getRemoteConfigValueAsync('ABTEST_ID'));
+
+beforeEach(() => {
+  logError = jest.spyOn(LoggerService, 'error');
+});
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test.each([
+  ['TRACE_PERFORMANCE', 'true', true],
+  ['FEEDBACK_TIMEOUT', '10', 10],
+  ['ABTEST_ID', 'null', null],
+  ['ABTEST_ID', 'blue', 'blue'],
+  ['DASHBOARD_ORDER', '', ''],
+  ['CONFIG_MODAL_CARE_SCREENING', '{"visible":true}', { visible: true }],
+  ['ONLY_ON_THE_SERVICE', '[1]', [1]],
+])('%s fetched as %j', async (key, text, value) => {
+  await runWith({ [key]: text });
+  expect(getRemoteConfigValue(key)).toEqual(value);
+  expect(logError).not.toHaveBeenCalled();
+});
+
+test('a mistyped list is logged and keeps its default, while the other values arrive', async () => {
+  await runWith({ SPEED_RATE_OPTIONS: '[{"value":1,]', FEEDBACK_TIMEOUT: '10' });
+  expect(getRemoteConfigValue('SPEED_RATE_OPTIONS', 'FEEDBACK_TIMEOUT')).toEqual({
+    speedRateOptions: remoteConfigDefaultValues.SPEED_RATE_OPTIONS,
+    feedbackTimeout: 10,
+  });
+  expect(String(logError.mock.calls)).toContain('SPEED_RATE_OPTIONS');
+});
+
+test('the fourth try can still succeed, and only waiting reads wait for it', async () => {
+  for (const status of [500, 0, 503]) fakeHttp.once('GET', PATH, { status });
+  fakeHttp.on('GET', PATH, { json: { FEEDBACK_TIMEOUT: '10' } });
+  startRun();
+
+  expect(getRemoteConfigValue('FEEDBACK_TIMEOUT')).toBe(5000);
+  const values = await getRemoteConfigValueAsync('FEEDBACK_TIMEOUT', 'ERROR_REPORT_FILTER_SHOULD_LOG_STATUS_4XX');
+  expect([values.feedbackTimeout, values.errorReportFilterShouldLogStatus_4xx]).toEqual([10, true]);
+});
+
+test('after four failed tries the defaults hold', async () => {
+  const snapshot = startRun();
+  const onFailed = jest.fn();
+  snapshot.on('onFetchFailed', onFailed);
+
+  expect(await getRemoteConfigValueAsync('FEEDBACK_TIMEOUT')).toBe(5000);
+  expect(fakeHttp.requests()).toHaveLength(4);
+  expect(snapshot.fetchStatus).toBe('failed');
+  expect(onFailed).toHaveBeenCalledWith(snapshot.fetchError);
+  expect(logError).toHaveBeenCalledTimes(1);
+});
+
+test('a silent service is given up after ten seconds, and its late answer changes nothing', async () => {
+  jest.useFakeTimers();
+  const answer = fakeHttp.hold('GET', PATH);
+  const snapshot = startRun();
+
+  await jest.advanceTimersByTimeAsync(9999);
+  expect(snapshot.fetchStatus).toBe('loading');
+  await jest.advanceTimersByTimeAsync(1);
+  answer({ json: { FEEDBACK_TIMEOUT: '10' } });
+  await jest.advanceTimersByTimeAsync(0);
+  expect([snapshot.fetchStatus, snapshot.getValue('FEEDBACK_TIMEOUT')]).toEqual(['failed', 5000]);
+});
+
+test('offline the fetch ends at once, even when the client would wait', async () => {
+  jest.useFakeTimers();
+  fakePhone.setNetwork({ reachable: false, type: 'none' });
+  jest.spyOn(remoteConfigClient, 'fetchAndActivate').mockReturnValue(new Promise(() => {}));
+  const snapshot = startRun();
+
+  await jest.advanceTimersByTimeAsync(0);
+  expect(snapshot.fetchStatus).toBe('failed');
+});
+
+test('the hooks before and after the end of the fetch', async () => {
+  const answer = fakeHttp.hold('GET', PATH);
+  startRun();
+  const inSeconds = (milliseconds: number) => milliseconds / 1000;
+  const { result } = renderHook(() => ({
+    status: [useIsRemoteConfigFetching(), useRemoteConfigFetchReady()],
+    current: useRemoteConfig('FEEDBACK_TIMEOUT', inSeconds),
+    awaited: useRemoteConfigValue('FEEDBACK_TIMEOUT', inSeconds),
+    several: useRemoteConfigValues('FEEDBACK_TIMEOUT', 'ABTEST_ID'),
+    falsy: useAbTest('ENABLE_LGBT_SEARCH_FILTER'),
+  }));
+  expect(result.current).toEqual({
+    status: [true, false],
+    current: 5,
+    awaited: { loading: true },
+    several: { loading: true },
+    falsy: { isDefault: true, loading: true, value: true },
+  });
+
+  await act(async () => answer({ json: { FEEDBACK_TIMEOUT: '2000', ENABLE_LGBT_SEARCH_FILTER: 'false' } }));
+  expect(result.current).toEqual({
+    status: [false, true],
+    current: 2,
+    awaited: { loading: false, value: 2 },
+    several: { loading: false, feedbackTimeout: 2000, abtestId: '' },
+    falsy: { isDefault: true, loading: false, value: false },
+  });
+});
+
+test('long after the fetch, a reading is still loading on its first render, with the fetched value', async () => {
+  await runWith({ ABTEST_ID: 'blue' });
+  const renders: unknown[] = [];
+  renderHook(() => renders.push(useAbTest('ABTEST_ID')));
+  expect(renders).toEqual([
+    { isDefault: true, loading: true, value: 'blue' },
+    { isDefault: false, loading: false, value: 'blue' },
+  ]);
+});
