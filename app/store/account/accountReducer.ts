@@ -1,4 +1,4 @@
-import { FeatureFlagsRulesProcessor } from 'app/config/feature-flags/FeatureFlagsRulesProcessor';
+import { rerunFeatureFlags } from 'app/config/feature-flags/rerunFeatureFlags';
 import type { Subscription } from 'app/services/account/Subscription';
 import type { ActionOf } from 'app/store/ActionOf';
 import { createReducer } from 'app/store/createReducer';
@@ -43,7 +43,7 @@ export const accountRootReducer = createReducer<AccountState, AccountAction>(ini
   GET_SUBSCRIPTIONS_REQUEST: (state) => withCorporate(withPeriodic(state, LOADING), LOADING),
   GET_SUBSCRIPTIONS_SUCCESS: (state, { payload }) => {
     // Some flags depend on the plans. Their rules read the store, which holds the new ones only after this returns.
-    setTimeout(() => FeatureFlagsRulesProcessor.process(), FLAGS_DELAY_MS);
+    setTimeout(rerunFeatureFlags, FLAGS_DELAY_MS);
     const next = withPeriodic(state, { ...SUCCEEDED, data: payload.periodically });
     return withCorporate(next, { ...SUCCEEDED, data: payload.corporate });
   },
