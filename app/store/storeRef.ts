@@ -13,9 +13,6 @@ export const storeRef = {
   attach(store: AppStore) {
     current = store;
   },
-  get isAttached() {
-    return current !== undefined;
-  },
   get dispatch(): AppDispatch {
     return attached().dispatch;
   },

@@ -37,9 +37,12 @@ const ERROR_TYPE_BY_STATUS: Record<number, HttpErrorType> = {
 /** One exchange. Anything but a 2xx fails with an `HttpRequestError`, which the caller may log. */
 export async function makeHttpRequest(request: LegacyRequest & { method: HttpMethod }): Promise<HttpReply> {
   const { method, path, headers, data } = request;
+  const sentAt = Date.now();
   const reply = await measureRequest(path, method, () => sendRequest(setHeaders({ method, url: path, data }, headers)));
   if (isSuccess(reply)) return reply;
 
   const type = ERROR_TYPE_BY_STATUS[reply.status] ?? UNKNOWN_SERVER_ERROR;
-  throw new HttpRequestError(type, path, method, reply.status, reply.status === 0 ? undefined : reply.text);
+  const error = new HttpRequestError(type, path, method, reply.status, reply.status === 0 ? undefined : reply.text);
+  error.sentAt = sentAt;
+  throw error;
 }

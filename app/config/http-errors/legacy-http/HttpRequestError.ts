@@ -36,6 +36,8 @@ export class HttpRequestError extends Error {
   readonly statusCode: number;
   readonly rawData: string | undefined;
   readonly json: HttpErrorBody;
+  /** When the request left, in milliseconds. */
+  sentAt = Date.now();
 
   constructor(type: HttpErrorType, path: string, method: string, statusCode: number, rawData?: string) {
     super(`HttpRequestError:${type}. Path: ${path}. Method: ${method}. Status code: ${statusCode}.`);

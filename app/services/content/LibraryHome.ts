@@ -1,0 +1,37 @@
+import type { ContentType } from './ContentTypes';
+import type { LibraryContent } from './LibraryContent';
+
+export interface LibraryFilter {
+  /** The taxonomy id of the topic. */
+  key: string;
+  label: string;
+  selected?: boolean;
+}
+
+/** `all`, `any` and `not` list taxonomy keys. */
+export interface SectionQuery {
+  all?: string[];
+  any?: string[];
+  not?: string[];
+  types?: ContentType[];
+}
+
+export interface LibrarySection {
+  title: string;
+  tag?: string;
+  theme?: string;
+  hasMore?: boolean;
+  /** The queries of the section's own page and of its secondary list. */
+  detailsQuery?: { main?: SectionQuery; misc?: SectionQuery };
+  contents: LibraryContent[];
+}
+
+export interface LibraryPermissions {
+  bookmarking?: { nextBookmarkError?: { message: string } };
+}
+
+export interface LibraryHome {
+  filters: LibraryFilter[];
+  sections: LibrarySection[];
+  permissions?: LibraryPermissions;
+}

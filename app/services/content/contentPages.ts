@@ -1,0 +1,22 @@
+import type { LibraryContent } from './LibraryContent';
+
+export interface SectionPage {
+  total: number;
+  data: LibraryContent[];
+}
+
+export interface BookmarkPage {
+  total: number;
+  contents: LibraryContent[];
+}
+
+export interface ContentSearchEntry extends Partial<LibraryContent> {
+  id: number;
+  /** The content that holds the one that was found. */
+  rootId?: number;
+}
+
+export interface ContentSearchPage {
+  total: number;
+  entries: ContentSearchEntry[];
+}

@@ -1,0 +1,24 @@
+import type { LibraryContent } from 'app/services/content/LibraryContent';
+import type { Identifier } from 'app/services/Identifier';
+
+export interface DashboardWidget {
+  id: Identifier;
+  /** One of `DashboardWidgetTypesName`, or a kind that this version of the app does not know. */
+  type: string;
+  position?: number;
+  title?: string;
+  description?: string;
+  slug?: string;
+  /** The link that a press opens. */
+  action?: string;
+  meta?: { widgetAlias?: string; [name: string]: unknown };
+  /** The kind's own content. The store holds a row of contents as `contentIds`; selectors fill `contents` again. */
+  data?: { contents?: LibraryContent[]; contentIds?: number[]; tag?: string; [name: string]: unknown };
+  /** The members of a group. */
+  widgets?: DashboardWidget[];
+}
+
+export interface DashboardLayout {
+  header: { widgets: DashboardWidget[] };
+  body: { widgets: DashboardWidget[] };
+}

@@ -1,0 +1,6 @@
+import type { Dayjs } from 'dayjs';
+
+export interface AvailabilitySlot {
+  start: Dayjs;
+  end: Dayjs;
+}

@@ -1,0 +1,1 @@
+export const UNKNOWN_INSTALL_VERSION = 'unknown';

@@ -1,0 +1,3 @@
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+
+export const useAppUpdated = () => useAppSelector((state) => state.appState.firstRunAfterUpdate);

@@ -1,0 +1,18 @@
+import type { AppointmentPage } from 'app/services/appointments/Appointment';
+import { asyncActions } from 'app/store/asyncActions';
+
+const page = (appointments: AppointmentPage) => appointments;
+const nothing = () => ({});
+
+export const AppointmentsActionCreators = {
+  find: asyncActions('FIND_APPOINTMENTS', page),
+  refresh: asyncActions('REFRESH_APPOINTMENTS', page),
+  findByProfessional: asyncActions('BYPROFESSIONAL_APPOINTMENTS', page),
+  reschedule: asyncActions('RESCHEDULE_APPOINTMENT', nothing),
+  rescheduleCancel: asyncActions('RESCHEDULE_APPOINTMENT_CANCEL', nothing),
+  rescheduleConfirm: asyncActions('RESCHEDULE_APPOINTMENT_CONFIRM', nothing),
+  rescheduleInvitationConfirm: asyncActions('RESCHEDULE_INVITATION_CONFIRM', nothing),
+  cancelInvite: asyncActions('CANCEL_INVITE_APPOINTMENT', nothing),
+  cancel: asyncActions('CANCEL_APPOINTMENT', nothing),
+  rescheduleClear: () => ({ type: 'RESCHEDULE_APPOINTMENT_CLEAR' as const }),
+};

@@ -1,0 +1,10 @@
+/** `ok` tells that it was done, `okc` that it was cancelled. */
+export const RESCHEDULE_MESSAGES = {
+  ok: 'Reagendamento efetuado com sucesso',
+  okc: 'Reagendamento cancelado com sucesso',
+} as const;
+
+export const INVITE_MESSAGES = {
+  ok: 'Horário do convite alterado com sucesso',
+  okc: 'Convite cancelado com sucesso',
+} as const;

@@ -1,0 +1,5 @@
+import { ChatActions } from './ChatActions';
+
+export const ChatActionCreator = {
+  cleanChat: () => ({ type: ChatActions.CLEAN_CHAT }),
+};

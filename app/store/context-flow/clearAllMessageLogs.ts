@@ -1,0 +1,16 @@
+import { storage } from 'app/platform/storage';
+import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
+import type { AppThunk } from 'app/store/AppThunk';
+import { ContextFlowActionCreators } from './ContextFlowActionCreators';
+
+/** Forgets the conversation with the bot, in the storage and in the store. */
+export const clearAllMessageLogs = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const { request, success, failure } = ContextFlowActionCreators.clearMessageLog;
+  dispatch(request());
+  try {
+    await storage.remove(AsyncStorageKeys.MainMessageLog);
+    dispatch(success());
+  } catch (error) {
+    dispatch(failure(error));
+  }
+};

@@ -1,0 +1,64 @@
+import {
+  HttpRequestError,
+  INCOMPLETE_REQUEST,
+  INVALID_REFRESH_TOKEN,
+  NOT_FOUND,
+} from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { isAction, type Middleware } from 'redux';
+import type { AppDispatch, AppThunk } from './AppThunk';
+import { ERROR_FEEDBACK_CATEGORIES } from './feedback/ERROR_FEEDBACK_CATEGORIES';
+import { displayError } from './feedback/feedbackActionCreators';
+import { LOG_OUT_CLEANUP_SUCCESS } from './signedOut';
+
+interface ForcedSignOut {
+  logOut: (onSuccess: () => void, onError: () => void) => AppThunk<unknown>;
+  resetNavigation: () => void;
+}
+
+let forcedSignOut: ForcedSignOut | undefined;
+
+/** Filled at start-up: both stand above the store. */
+export function registerForcedSignOut(handlers: ForcedSignOut): void {
+  forcedSignOut = handlers;
+}
+
+/** Tells the user of an action that has an `error` beside its payload, before the reducers see that action. */
+export const crashReportMiddleware: Middleware<object, unknown, AppDispatch> = ({ dispatch }) => {
+  let signedOutAt = 0;
+
+  function report(error: unknown, actionType: string) {
+    const failure = error instanceof HttpRequestError ? error : undefined;
+    if (failure?.type === INCOMPLETE_REQUEST) {
+      dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.connectionError, error));
+    } else if (failure?.type === NOT_FOUND) {
+      dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.notFoundError, error));
+    } else if (failure?.type === INVALID_REFRESH_TOKEN) {
+      // The refusal of a request from before the last sign-out says nothing about who is signed in now.
+      if (failure.sentAt >= signedOutAt) signOut();
+    } else {
+      dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.unknownError, error));
+      LoggerService.error(error, { scope: 'crashReportMiddleware', actionType });
+    }
+  }
+
+  function signOut() {
+    if (!forcedSignOut)
+      return LoggerService.error(new Error('The session was refused before a sign-out was registered.'));
+    // Always the same function: however many requests are refused, a running sign-out calls it once.
+    const { logOut, resetNavigation } = forcedSignOut;
+    dispatch(logOut(resetNavigation, resetNavigation));
+  }
+
+  return (next) => (action) => {
+    if (!isAction(action)) return next(action);
+    if (action.type === LOG_OUT_CLEANUP_SUCCESS) signedOutAt = Date.now();
+    if ('error' in action && action.error) report(action.error, action.type);
+    try {
+      return next(action);
+    } catch (error) {
+      LoggerService.error(error, { scope: 'rootReducer', actionType: action.type });
+      throw error;
+    }
+  };
+};

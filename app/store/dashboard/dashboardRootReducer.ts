@@ -1,0 +1,49 @@
+import type { DashboardLayout } from 'app/services/dashboard/DashboardLayout';
+import type { Identifier } from 'app/services/Identifier';
+import type { ActionOf } from 'app/store/ActionOf';
+import { createReducer } from 'app/store/createReducer';
+import { LibraryContentNormalize } from 'app/store/library/libraryNormalizers';
+import { changeContentWidgets } from './contentWidgets';
+import type { DashboardActionCreators } from './DashboardActionCreators';
+import { DashboardActions } from './DashboardActions';
+
+export interface DashboardState {
+  isLoading: boolean;
+  /** No load has succeeded in this run: the layout, if there is one, is the stored copy. */
+  isCachedVersion: boolean;
+  /** Its rows of contents hold ids only; the contents are in the library. */
+  layout?: DashboardLayout;
+  /** The draft that is shown in place of the published layout. */
+  usingDraftVersion?: Identifier;
+  error?: unknown;
+}
+
+type Handled = ActionOf<typeof DashboardActionCreators>;
+
+export const initialDashboardState: DashboardState = { isLoading: false, isCachedVersion: true };
+
+const keepContentIds = (layout: DashboardLayout) =>
+  changeContentWidgets(layout, ({ contents = [] }) => ({
+    contentIds: LibraryContentNormalize(contents).result,
+    contents: [],
+  }));
+
+export const dashboardRootReducer = createReducer<DashboardState, Handled>(initialDashboardState, {
+  [DashboardActions.GET_DASHBOARD_REQUEST]: (state) => ({ ...state, isLoading: true, error: undefined }),
+  [DashboardActions.GET_DASHBOARD_SUCCESS]: (state, { payload }) => ({
+    ...state,
+    isLoading: false,
+    isCachedVersion: false,
+    error: undefined,
+    layout: payload.layout && keepContentIds(payload.layout),
+  }),
+  [DashboardActions.GET_DASHBOARD_FAILURE]: (state, { payload }) => ({
+    ...state,
+    ...payload,
+    isLoading: false,
+    layout: undefined,
+  }),
+  [DashboardActions.SET_DRAFT_VERSION]: (state, { payload }) => ({ ...state, usingDraftVersion: payload.version }),
+  [DashboardActions.SET_PUBLISHED_VERSION]: (state) => ({ ...state, usingDraftVersion: undefined }),
+  [DashboardActions.LOGOUT_DASHBOARD]: () => initialDashboardState,
+});

@@ -1,0 +1,20 @@
+import type { DashboardLayout, DashboardWidget } from 'app/services/dashboard/DashboardLayout';
+import { readList } from 'app/services/readList';
+import { isRecord } from 'app/utils/isRecord';
+
+/** Reads the server's answer. An area that it leaves out is empty, and a broken widget costs only itself. */
+export function normalizeDashboardLayout(answer: unknown): DashboardLayout | undefined {
+  if (!isRecord(answer)) return undefined;
+  return { header: { widgets: readWidgets(answer.header) }, body: { widgets: readWidgets(answer.body) } };
+}
+
+function readWidgets(holder: unknown): DashboardWidget[] {
+  return isRecord(holder) && Array.isArray(holder.widgets) ? readList(holder.widgets, toWidget, 'widgets') : [];
+}
+
+function toWidget(record: unknown): DashboardWidget | undefined {
+  if (!isRecord(record)) return undefined;
+  const { id, type } = record;
+  if (typeof type !== 'string' || (typeof id !== 'string' && typeof id !== 'number')) return undefined;
+  return { ...record, id, type, ...('widgets' in record && { widgets: readWidgets(record) }) };
+}

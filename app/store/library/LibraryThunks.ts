@@ -1,0 +1,89 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { contentApi } from 'app/services/content/contentApi';
+import type { LibraryFilter, SectionQuery } from 'app/services/content/LibraryHome';
+import type { AppThunk } from 'app/store/AppThunk';
+import { latestWins } from 'app/utils/latestWins';
+import { BookmarksActionCreators } from './BookmarksActionCreators';
+import { LibraryActionCreators } from './LibraryActionCreators';
+import { SearchContentActionCreators } from './SearchContentActionCreators';
+import { SectionActionCreators } from './SectionActionCreators';
+import { getFiltersOnLocalStorage, putFiltersOnLocalStorage } from './storedFilters';
+
+const RELOAD_AFTER_FILTERING_MS = 500;
+
+const searches = latestWins();
+
+let lastRequestId = 0;
+
+/** The time of the request, moved on where two begin in the same millisecond. */
+function nextRequestId(): number {
+  lastRequestId = Math.max(Date.now(), lastRequestId + 1);
+  return lastRequestId;
+}
+
+/** None of these throws: a failure is logged, and kept in the slice for its screen to show. */
+export const LibraryThunks = {
+  changeFilters:
+    (filters: LibraryFilter[]): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      dispatch(LibraryActionCreators.changeFilters(filters));
+      setTimeout(() => dispatch(LibraryThunks.loadLibrary()), RELOAD_AFTER_FILTERING_MS);
+      await putFiltersOnLocalStorage(Object.values(getState().library.entities.filter));
+    },
+
+  loadLibrary: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const requestId = nextRequestId();
+    dispatch(LibraryActionCreators.start(requestId));
+    try {
+      const held = Object.values(getState().library.entities.filter);
+      const filters = held.length > 0 ? held : await getFiltersOnLocalStorage();
+      const home = await contentApi.getLibrary(filters.filter(({ selected }) => selected).map(({ key }) => key));
+      dispatch(LibraryActionCreators.success(requestId, home));
+    } catch (error) {
+      LoggerService.error(error, { scope: 'LibraryThunks.loadLibrary' });
+      dispatch(LibraryActionCreators.failure(requestId, error));
+    }
+  },
+
+  loadSection:
+    (key: string, query: SectionQuery, skip = 0): AppThunk<Promise<void>> =>
+    async (dispatch) => {
+      dispatch(SectionActionCreators.start(key));
+      try {
+        dispatch(SectionActionCreators.success(key, await contentApi.getContent(query, skip), skip));
+      } catch (error) {
+        LoggerService.error(error, { scope: 'LibraryThunks.loadSection' });
+        dispatch(SectionActionCreators.failure(key, error));
+      }
+    },
+
+  loadBookmarks:
+    (skip = 0): AppThunk<Promise<void>> =>
+    async (dispatch) => {
+      dispatch(BookmarksActionCreators.start());
+      try {
+        dispatch(BookmarksActionCreators.success(await contentApi.listBookmarks(skip), skip));
+      } catch (error) {
+        LoggerService.error(error, { scope: 'LibraryThunks.loadBookmarks' });
+        dispatch(BookmarksActionCreators.failure(error));
+      }
+    },
+
+  searchContent:
+    (query: string, skip = 0, loadMore = false): AppThunk<Promise<void>> =>
+    async (dispatch) => {
+      const search = searches.next();
+      dispatch(loadMore ? SearchContentActionCreators.loadMore() : SearchContentActionCreators.start());
+      try {
+        const { entries, total } = await contentApi.searchContent(query, skip);
+        if (!search.aborted) dispatch(SearchContentActionCreators.success(entries, total, skip));
+      } catch (error) {
+        LoggerService.error(error, { scope: 'LibraryThunks.searchContent' });
+        if (!search.aborted) dispatch(SearchContentActionCreators.failure(error));
+      }
+    },
+
+  loadPopularSearch: (): AppThunk => (dispatch) => {
+    dispatch(SearchContentActionCreators.loadPopularSearch(contentApi.getPopularSearchTerms()));
+  },
+};

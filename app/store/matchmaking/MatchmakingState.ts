@@ -1,0 +1,29 @@
+import type { Identifier } from 'app/services/Identifier';
+import type { MatchmakingReasonsData } from 'app/services/matchmaking/MatchmakingReasonsData';
+import type { Professional } from 'app/services/professionals/Professional';
+import type { ProfessionalsFilter } from 'app/services/professionals/ProfessionalsFilter';
+
+export interface MatchmakingFilters extends ProfessionalsFilter {
+  reasons: string[];
+  /** How much each kind of preference matters to the user. */
+  categories: { id: string; value: string }[];
+  approach?: Identifier;
+  /** Texts, not booleans: the server takes them so. */
+  hasVideo: 'true' | 'false';
+  specificTags: 'true' | 'false';
+  sort: string;
+}
+
+export interface MatchmakingState {
+  /** The offset of the page in `professionals`. */
+  skip: number;
+  isCompleted: boolean;
+  /** A completed questionnaire was opened again. */
+  editing: boolean;
+  professionals: { data?: Professional[]; error?: unknown; isLoading: boolean };
+  reasons?: MatchmakingReasonsData;
+  filters: MatchmakingFilters;
+  /** Further steps that the server asks for. */
+  dynamicSteps?: { id: string }[];
+  searchFilterApplied?: { required?: unknown[] };
+}

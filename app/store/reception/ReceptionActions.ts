@@ -1,0 +1,3 @@
+import { actionTypes } from 'app/store/actionTypes';
+
+export const ReceptionActions = actionTypes(['SET_COMPLETE_RECEPTION'], 'ReceptionActions::');
