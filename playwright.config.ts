@@ -10,6 +10,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: `${buildFolder}/e2e`,
   metadata: { webBuild: `${__dirname}/${buildFolder}/web` },
+  globalSetup: './e2e/support/prepareBrowser.ts',
   fullyParallel: true,
   workers: 4,
   forbidOnly: Boolean(process.env.CI),

@@ -1,4 +1,9 @@
-export const DRAFT_VERSIONS = [{ id: 'draft-1', name: 'Conteúdos primeiro', createdBy: 'Igor Sampaio' }];
+import type { LibraryContent } from 'app/services/content/LibraryContent';
+import type { DashboardDraft } from 'app/services/dashboard/DashboardService';
+
+export const DRAFT_VERSIONS: DashboardDraft[] = [
+  { id: 'draft-1', name: 'Conteúdos primeiro', createdBy: 'Igor Sampaio' },
+];
 
 function widget(id: string, type: string, title: string, path: string, more: { meta?: object; data?: object } = {}) {
   return { id, slug: id, type, title, action: `velmori://${path}`, ...more, meta: { widgetAlias: id, ...more.meta } };
@@ -21,7 +26,7 @@ const SHORTCUTS = {
 
 interface IDashboardFacts {
   appointment?: object;
-  contents: object[];
+  contents: LibraryContent[];
   isDraft: boolean;
 }
 

@@ -1,3 +1,4 @@
+import type { MoodRecord } from 'app/services/mood-tracker/MoodRecord';
 import { dayAt } from './dayAt';
 import { pictures } from './pictures';
 
@@ -6,7 +7,7 @@ const HAPPY = { taxonomyId: 'emotion:happy', name: 'Alegria', icon: pictures.url
 const WORRIED = { taxonomyId: 'emotion:worried', name: 'Preocupação', icon: pictures.url('worried', 'plain') };
 
 /** Ana's diary of the last days. */
-export function seedMoodRecords(now: Date) {
+export function seedMoodRecords(now: Date): (MoodRecord & { profileId: number })[] {
   const seeds = [
     { day: -5, emotion: WORRIED, reasons: [{ name: 'Trabalho' }], note: 'Semana cheia de prazos.' },
     { day: -3, emotion: CALM, reasons: [{ name: 'Sono' }] },

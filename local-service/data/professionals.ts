@@ -1,3 +1,4 @@
+import type { Professional } from 'app/services/professionals/Professional';
 import { pictures } from './pictures';
 
 const COMMON = {
@@ -8,7 +9,7 @@ const COMMON = {
   validatedAt: '2024-02-01T12:00:00Z',
 };
 
-function professional<T extends { displayName: string }>(details: T) {
+function professional<T extends Professional>(details: T) {
   return { ...COMMON, imageUrl: pictures.avatarUrl(details.displayName), ...details };
 }
 

@@ -1,4 +1,6 @@
-export const BRAZILIAN_REGIONS = Object.entries({
+import type { Region } from 'app/services/search/ProfessionalSearchService';
+
+export const BRAZILIAN_REGIONS: Region[] = Object.entries({
   AC: 'Acre',
   AL: 'Alagoas',
   AP: 'Amapá',

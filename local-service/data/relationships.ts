@@ -1,9 +1,12 @@
 import { dayAt } from './dayAt';
 import { PROFESSIONALS } from './professionals';
 
-type Professional = (typeof PROFESSIONALS)['helena'];
-
-export function createBookmark(id: number, userId: string, professional: Professional, createdAt: string) {
+export function createBookmark(
+  id: number,
+  userId: string,
+  professional: typeof PROFESSIONALS.helena,
+  createdAt: string,
+) {
   const { id: targetUserId, displayName, imageUrl, slug } = professional;
   const data = { displayName, avatar: imageUrl, slug };
   return { id, userId, targetUserId, nature: 'BOOKMARK', data, createdAt, updatedAt: createdAt };

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { bearerOf } from 'local-service/credentials/bearerOf';
 import { profileTokens } from 'local-service/credentials/profileTokens';
 import { requireAccount } from 'local-service/credentials/requireAccount';
 import { requireProfile } from 'local-service/credentials/requireProfile';
@@ -15,7 +16,7 @@ import type { Service } from 'local-service/Service';
 export function accountRoutes(server: FastifyInstance, service: Service) {
   server.post('/main/profile/profile', async (request) => {
     // Visitors have no credential; the SDK sends the text "null" for them.
-    const isSignedIn = request.headers.authorization?.startsWith('Bearer ');
+    const isSignedIn = !['', 'null'].includes(bearerOf(request));
     const account = isSignedIn ? await requireAccount(service, request) : undefined;
     return { token: profileTokens.issue(account?.profile.profileId ?? profileTokens.newProfileId()) };
   });

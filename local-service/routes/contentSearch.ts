@@ -1,3 +1,4 @@
+import type { ContentSearchPage } from 'app/services/content/contentPages';
 import type { FastifyInstance } from 'fastify';
 import { CONTENTS } from 'local-service/data/contents';
 import { Fields } from 'local-service/http/Fields';
@@ -10,7 +11,7 @@ import type { Service } from 'local-service/Service';
 const TOKEN = 'local-content-search';
 
 export function contentSearchRoutes(server: FastifyInstance, service: Service) {
-  server.post('/content-search/content/search', async (request) => {
+  server.post('/content-search/content/search', async (request): Promise<ContentSearchPage> => {
     const expected = service.state.remoteConfig.AUTHORIZATION_MS_CONTENT_RECOMMENDATION || TOKEN;
     if (request.headers.authorization !== expected) {
       throw new Refusal(401, 'InvalidToken', 'A busca não está disponível agora.');

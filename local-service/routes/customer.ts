@@ -1,3 +1,4 @@
+import type { IncidentInformation, SOSRegistration } from 'app/services/customer/CustomerService';
 import type { FastifyInstance } from 'fastify';
 import { requireAccount } from 'local-service/credentials/requireAccount';
 import { Fields } from 'local-service/http/Fields';
@@ -14,12 +15,12 @@ export function customerRoutes(server: FastifyInstance, service: Service) {
     isEligible: (await requireAccount(service, request)).facts.isEligibleProspect,
   }));
 
-  server.get(`${BASE}/incident/info`, async (request) => {
+  server.get(`${BASE}/incident/info`, async (request): Promise<IncidentInformation> => {
     const { phoneNumber } = (await requireAccount(service, request)).profile;
     return { phoneNumber, sosCallCenter: { phoneNumber: CALL_CENTER_PHONE } };
   });
 
-  server.post(`${BASE}/incident`, async (request) => {
+  server.post(`${BASE}/incident`, async (request): Promise<SOSRegistration> => {
     const { userId } = await requireAccount(service, request);
     new Fields(request.body).text('origin');
     const { lastIncidentByUser } = service.state;

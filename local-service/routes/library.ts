@@ -1,3 +1,5 @@
+import type { BookmarkPage, SectionPage } from 'app/services/content/contentPages';
+import type { LibraryHome } from 'app/services/content/LibraryHome';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { requireProfile } from 'local-service/credentials/requireProfile';
 import { CONTENTS, type IContentRecord, LIBRARY_SECTIONS } from 'local-service/data/contents';
@@ -30,7 +32,7 @@ export function libraryRoutes(server: FastifyInstance, service: Service) {
     server.route({ method, url: BASE + path, handler });
   }
 
-  route('GET', '/library', ({ use, query }) => {
+  route('GET', '/library', ({ use, query }): LibraryHome => {
     const selected = query.list('filters', []);
     const filters = TOPICS.map(({ taxonomyId: key, name }) => ({ key, label: name, selected: selected.includes(key) }));
     const chosen = filters.filter((filter) => filter.selected).map(({ key, label }) => ({ title: label, any: [key] }));
@@ -47,12 +49,12 @@ export function libraryRoutes(server: FastifyInstance, service: Service) {
     return { filters, sections };
   });
 
-  route('GET', '/section', ({ use, query }) => {
+  route('GET', '/section', ({ use, query }): SectionPage => {
     const { total, data } = pageOf(findContents(query), query, 20);
     return { total, data: data.map((content) => describeContent(content, use)) };
   });
 
-  route('GET', '/bookmark', ({ use, query }) => {
+  route('GET', '/bookmark', ({ use, query }): BookmarkPage => {
     const { total, data } = pageOf(use.bookmarkedIds, query, 30);
     return { total, contents: data.map((id) => describeContent(contentById(id), use)) };
   });

@@ -1,9 +1,10 @@
+import type { LibraryContent } from 'app/services/content/LibraryContent';
 import { CONTENT_AUTHOR, CONTENTS, type IContentRecord } from 'local-service/data/contents';
 import type { ILibraryUse } from 'local-service/data/libraryUse';
 import { pictures } from 'local-service/data/pictures';
 
 /** A content as the library sends it, with one profile's bookmark and progress. */
-export function describeContent(record: IContentRecord, use: ILibraryUse | undefined): object {
+export function describeContent(record: IContentRecord, use: ILibraryUse | undefined): LibraryContent {
   const { picture, topics: _, contentIds = [], ...content } = record;
   return {
     ...content,
