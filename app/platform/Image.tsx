@@ -14,6 +14,9 @@ export interface IImageProps {
   testID?: string;
   onLoad?: () => void;
   onError?: () => void;
+  onLoadEnd?: () => void;
+  /** Shown until the picture has loaded. */
+  defaultSource?: ImageSource;
 }
 
 // A file's own measures would otherwise hold here, unlike on phones, and defeat `aspectRatio`.

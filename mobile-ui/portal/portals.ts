@@ -1,3 +1,4 @@
+import { Emitter } from 'app/utils/Emitter';
 import type { ReactNode } from 'react';
 
 interface IPortalsState {
@@ -7,19 +8,16 @@ interface IPortalsState {
 }
 
 let state: IPortalsState = { hosts: [], contents: {} };
-const listeners = new Set<() => void>();
+const events = new Emitter<{ change: undefined }>();
 
 function change(changed: Partial<IPortalsState>) {
   state = { ...state, ...changed };
-  for (const listener of listeners) listener();
+  events.emit('change');
 }
 
 export const portals = {
   getState: () => state,
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  subscribe: (listener: () => void) => events.on('change', listener),
   addHost(id: string) {
     change({ hosts: [...state.hosts, id] });
     return () => change({ hosts: state.hosts.filter((host) => host !== id) });

@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { pressOnKey } from './pressOnKey';
 
 export interface TouchableProps<Data = undefined> extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
   onPress?: (data: NoInfer<Data>) => unknown;
@@ -30,6 +31,7 @@ export interface TouchableProps<Data = undefined> extends Omit<PressableProps, '
 }
 
 const IS_BROWSER = Platform.OS === 'web';
+const ROLES_PRESSED_BY_SPACE: unknown[] = ['checkbox', 'radio', 'switch', 'tab', 'option', 'menuitem'];
 
 export function Touchable<Data = undefined>({
   onPress,
@@ -56,7 +58,7 @@ export function Touchable<Data = undefined>({
   return (
     <Pressable
       {...pressableProps}
-      {...(IS_BROWSER && !disabled && pressOnSpace(role ?? accessibilityRole, press))}
+      {...(!disabled && ROLES_PRESSED_BY_SPACE.includes(role ?? accessibilityRole) && pressOnKey(' ', press))}
       role={role}
       onPress={press}
       android_ripple={hasRipple ? ripple : undefined}
@@ -82,18 +84,6 @@ function reachOf(hitSlop: number | Insets): ViewStyle {
     right: reach('right'),
     bottom: reach('bottom'),
     left: reach('left'),
-  };
-}
-
-/** The browser presses buttons with the space bar, but leaves the other roles that promise it to us. */
-function pressOnSpace(role: string | undefined, press: () => void) {
-  if (!role || !['checkbox', 'radio', 'switch', 'tab', 'option', 'menuitem'].includes(role)) return null;
-  return {
-    onKeyDown(event: { key?: string; repeat?: boolean; preventDefault(): void }) {
-      if (event.key !== ' ') return;
-      event.preventDefault();
-      if (!event.repeat) press();
-    },
   };
 }
 

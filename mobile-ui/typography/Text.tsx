@@ -2,6 +2,7 @@ import type { FontWeight } from './fontFace';
 import { TextBase, type TextProps } from './TextBase';
 
 function variant(size: number, height: number, weight: FontWeight) {
+  // biome-ignore lint/correctness/noComponentHookFactories: each variant is made once, when the module loads.
   return function TextVariant(props: TextProps) {
     return (
       <TextBase {...props} size={props.size ?? size} height={props.height ?? height} weight={props.weight ?? weight} />

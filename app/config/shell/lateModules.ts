@@ -9,4 +9,5 @@ export const modules = {
     require('app/navigation/deep-links/DeeplinkHandler') as typeof import('app/navigation/deep-links/DeeplinkHandler'),
   identitySdk: () =>
     require('app/platform/identity-sdk/identitySdk') as typeof import('app/platform/identity-sdk/identitySdk'),
+  toastStack: () => require('mobile-ui/corvel/toast/ToastStack') as typeof import('mobile-ui/corvel/toast/ToastStack'),
 };

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { ButtonFrame, type ISharedButtonProps } from './ButtonFrame';
+import { Icon } from './Icon';
+import type { GlyphName } from './icon/iconMap';
+import { Spinner } from './Spinner';
+import { Text } from './Text';
+import { useColorMode } from './useColorMode';
+import { useComponentTheme } from './useComponentTheme';
+
+interface IButtonProps extends ISharedButtonProps {
+  text?: string;
+  /** Stands in for `text`. */
+  children?: ReactNode;
+  size?: 'sm' | 'md' | 'lg';
+  /** Follows the text. */
+  icon?: GlyphName;
+  inverted?: boolean;
+}
+
+export function Button({ text, children, size = 'md', icon, inverted, ...props }: IButtonProps) {
+  const theme = useComponentTheme('Button', useColorMode(inverted));
+  const content = text ?? children;
+  return (
+    <ButtonFrame
+      accessibilityLabel={typeof content === 'string' ? content : undefined}
+      {...props}
+      theme={theme}
+      size={size}
+    >
+      {(look) => (
+        <>
+          {typeof content === 'string' ? (
+            <Text size={look.text?.textSize} color={look.text?.color} numberOfLines={1}>
+              {content}
+            </Text>
+          ) : (
+            content
+          )}
+          {props.isLoading && (
+            <Spinner
+              size={look.spinner.size}
+              color={look.spinner.color}
+              style={{ marginLeft: look.spinner.margin?.left }}
+            />
+          )}
+          {icon && !props.isLoading && (
+            <Icon
+              name={icon}
+              size={look.icon.size}
+              color={look.icon.color}
+              style={{ marginLeft: look.icon.margin?.left, marginTop: look.icon.margin?.top }}
+            />
+          )}
+        </>
+      )}
+    </ButtonFrame>
+  );
+}

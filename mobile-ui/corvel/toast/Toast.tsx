@@ -1,0 +1,52 @@
+import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
+import { Alert } from 'mobile-ui/corvel/Alert';
+import { baseTokens } from 'mobile-ui/corvel/tokens/baseTokens';
+import { useColorMode } from 'mobile-ui/corvel/useColorMode';
+import { useComponentTheme } from 'mobile-ui/corvel/useComponentTheme';
+import { useEffect } from 'react';
+import { AccessibilityInfo, Animated, StyleSheet } from 'react-native';
+import { type IToast, toasts } from './toasts';
+
+export function Toast({ toast }: { toast: IToast }) {
+  const theme = useComponentTheme('Toast', useColorMode());
+  const { id, isLeaving, status, title, body, dismissible, action, duration = theme.displayDuration } = toast;
+  const presence = useTransitionTo(isLeaving ? 0 : 1, {
+    ...theme.animation,
+    from: 0,
+    onEnd: (reached) => reached === 0 && toasts.remove(id),
+  });
+  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [-theme.containerHeight, 0] });
+
+  useEffect(() => {
+    if (duration === 'permanent') return;
+    const timer = setTimeout(() => toasts.dismiss(id), duration);
+    return () => clearTimeout(timer);
+  }, [id, duration]);
+
+  // The browser reads out the role "alert" by itself; phones must be told.
+  useEffect(() => {
+    if (title) AccessibilityInfo.announceForAccessibility(title);
+  }, [title]);
+
+  return (
+    <Animated.View
+      role="alert"
+      testID="toast"
+      style={[{ opacity: presence, transform: [{ translateY }] }, isLeaving && styles.leaving]}
+    >
+      <Alert
+        status={status}
+        title={title}
+        body={body}
+        style={styles.raised}
+        onPress={action}
+        onClose={dismissible ? () => toasts.dismiss(id) : undefined}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  raised: { boxShadow: baseTokens.shadow[300] },
+  leaving: { pointerEvents: 'none' },
+});

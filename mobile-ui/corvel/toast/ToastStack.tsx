@@ -1,0 +1,23 @@
+import { useColorMode } from 'mobile-ui/corvel/useColorMode';
+import { useComponentTheme } from 'mobile-ui/corvel/useComponentTheme';
+import { Portal } from 'mobile-ui/portal/Portal';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Toast } from './Toast';
+import type { IToast } from './toasts';
+
+export function ToastStack({ shown }: { shown: IToast[] }) {
+  const { alertContainer, containerMarginTop, spaceBetween } = useComponentTheme('Toast', useColorMode());
+  const insets = useSafeAreaInsets();
+  return (
+    <Portal>
+      <View style={[styles.stack, alertContainer, { top: insets.top + containerMarginTop, gap: spaceBetween }]}>
+        {shown.map((toast) => (
+          <Toast key={toast.id} toast={toast} />
+        ))}
+      </View>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({ stack: { position: 'absolute', zIndex: 1, pointerEvents: 'box-none' } });

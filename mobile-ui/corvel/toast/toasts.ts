@@ -1,0 +1,56 @@
+import { Emitter } from 'app/utils/Emitter';
+import type { AlertStatus } from 'mobile-ui/corvel/Alert';
+import type { ReactNode } from 'react';
+
+export interface IToastOptions {
+  status?: AlertStatus;
+  title?: string;
+  body?: ReactNode;
+  /** Shows the close glyph. */
+  dismissible?: boolean;
+  /** Called when the toast is pressed. */
+  action?: () => void;
+  /** In milliseconds. A permanent toast stays until it is dismissed. */
+  duration?: number | 'permanent';
+  /** Called once when it goes away, by time or by hand. */
+  onDismiss?: () => void;
+}
+
+export interface IToast extends IToastOptions {
+  id: string;
+  isLeaving: boolean;
+}
+
+const events = new Emitter<{ change: undefined }>();
+let shown: IToast[] = [];
+let lastId = 0;
+
+function set(next: IToast[]) {
+  shown = next;
+  events.emit('change');
+}
+
+function dismiss(id: string) {
+  const toast = shown.find((candidate) => candidate.id === id);
+  if (!toast || toast.isLeaving) return;
+  set(shown.map((other) => (other === toast ? { ...toast, isLeaving: true } : other)));
+  toast.onDismiss?.();
+}
+
+/** The app's toasts. They live outside React, so that any code can present one; `CorvelDSProvider` draws them. */
+export const toasts = {
+  present(options: IToastOptions): string {
+    const id = `toast-${++lastId}`;
+    set([...shown, { ...options, id, isLeaving: false }]);
+    return id;
+  },
+  dismiss,
+  dismissAll() {
+    for (const { id } of shown) dismiss(id);
+  },
+  /** For the view, once a toast has faded out. */
+  remove: (id: string) => set(shown.filter((toast) => toast.id !== id)),
+  clear: () => set([]),
+  getAll: () => shown,
+  subscribe: (listener: () => void) => events.on('change', listener),
+};

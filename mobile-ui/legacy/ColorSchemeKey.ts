@@ -1,0 +1,6 @@
+export enum ColorSchemeKey {
+  Surface = 'Surface',
+  Primary = 'Primary',
+  Success = 'Success',
+  Danger = 'Danger',
+}

@@ -1,0 +1,4 @@
+export enum ShadowSize {
+  M = 1,
+  L = 2,
+}

@@ -1,0 +1,38 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { urlOpener } from 'app/platform/urlOpener';
+import { pressOnKey } from 'mobile-ui/touchable/pressOnKey';
+import type { TextComponentNames } from 'mobile-ui/typography/Text';
+import type { TextProps } from 'mobile-ui/typography/TextBase';
+import { useTextComponent } from 'mobile-ui/typography/useTextComponent';
+
+export interface LinkProps extends Omit<TextProps, 'onPress'> {
+  /** The address that a press opens. */
+  link?: string;
+  /** With a `link`, called afterwards with the address and whether it could be opened. */
+  onPress?: (link?: string, canOpen?: boolean) => unknown;
+  componentName?: TextComponentNames;
+}
+
+export function Link({ link, onPress, componentName = 'Body2', ...textProps }: LinkProps) {
+  const LinkText = useTextComponent(componentName);
+
+  async function press() {
+    if (!link) return onPress?.();
+    const canOpen = await tryToOpen(link);
+    if (canOpen !== undefined) onPress?.(link, canOpen);
+  }
+
+  return <LinkText role="link" variation="link" {...pressOnKey('Enter', press)} {...textProps} onPress={press} />;
+}
+
+/** Nothing when the question or the opening failed. */
+async function tryToOpen(link: string): Promise<boolean | undefined> {
+  try {
+    const canOpen = await urlOpener.canOpen(link);
+    if (canOpen) await urlOpener.open(link);
+    return canOpen;
+  } catch (error) {
+    LoggerService.error(error, { scope: 'Link.press' });
+    return undefined;
+  }
+}
