@@ -1,5 +1,6 @@
 import { useInterval } from 'app/hooks/useInterval';
 import { clearRecorded, type RecordedCall, recorded } from 'app/platform/recorder';
+import { Story } from 'app/storybook/Story';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { MIN_TOUCH_SIZE } from 'mobile-ui/touchable/MIN_TOUCH_SIZE';
@@ -34,7 +35,7 @@ export function RecordedCallsStory() {
   const shown = matching.slice(-MAX_SHOWN).reverse();
 
   return (
-    <View style={styles.page}>
+    <Story>
       <View style={styles.filters} role="radiogroup" aria-label="Door">
         <Filter label="All" isChosen={!chosenDoor} onChoose={() => setChosenDoor(undefined)} />
         {doors.map((door) => (
@@ -47,10 +48,12 @@ export function RecordedCallsStory() {
           <Text.Button1 color={Color.Primary}>Clear</Text.Button1>
         </Touchable>
       </View>
-      {shown.map(({ call, position }) => (
-        <CallCard key={position} {...call} />
-      ))}
-    </View>
+      <View style={styles.calls}>
+        {shown.map(({ call, position }) => (
+          <CallCard key={position} {...call} />
+        ))}
+      </View>
+    </Story>
   );
 }
 
@@ -84,11 +87,17 @@ function CallCard({ door, call, args }: RecordedCall) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: unit(1) },
+  calls: { gap: unit(1) },
   filters: { flexDirection: 'row', flexWrap: 'wrap', gap: unit(1) },
   summary: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   button: { minHeight: MIN_TOUCH_SIZE, justifyContent: 'center', paddingHorizontal: unit(2) },
   filter: { borderWidth: 1, borderColor: Color.Primary, borderRadius: unit(1) },
   chosenFilter: { backgroundColor: Color.Primary },
-  card: { gap: unit(0.5), padding: unit(2), borderRadius: unit(2), backgroundColor: Color.Background.White },
+  card: {
+    gap: unit(0.5),
+    padding: unit(2),
+    borderRadius: unit(2),
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: Color.Primary,
+  },
 });
