@@ -3,8 +3,13 @@ import type { IImageProps } from './Image';
 
 const CONTENT_FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' } as const;
 
-export function Image({ resizeMode = 'cover', ...props }: IImageProps) {
+export function Image({ resizeMode = 'cover', defaultSource, ...props }: IImageProps) {
   return (
-    <CachingImage {...props} contentFit={CONTENT_FITS[resizeMode]} accessible={Boolean(props.accessibilityLabel)} />
+    <CachingImage
+      {...props}
+      placeholder={defaultSource}
+      contentFit={CONTENT_FITS[resizeMode]}
+      accessible={Boolean(props.accessibilityLabel)}
+    />
   );
 }

@@ -1,13 +1,7 @@
 import { isRecord } from 'app/utils/isRecord';
 
 /** What one layer of a theme changes: any part of it, at any depth. */
-export type Layer<Theme> = {
-  [Name in keyof Theme]?: Theme[Name] extends string
-    ? string
-    : Theme[Name] extends object
-      ? Layer<Theme[Name]>
-      : Theme[Name];
-};
+export type Layer<Theme> = Theme extends object ? { [Name in keyof Theme]?: Layer<Theme[Name]> } : Theme;
 
 /** The base with the layers over it, the last on top. */
 export function layered<Theme>(base: Theme, ...layers: (Layer<NoInfer<Theme>> | false | undefined)[]): Theme {
