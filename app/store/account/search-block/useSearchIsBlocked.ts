@@ -1,3 +1,4 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
 import type { AppThunk } from 'app/store/AppThunk';
 import { accountSearchIsBlockedSelector, companyPlansSelector } from 'app/store/account/accountSelectors';
 import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
@@ -17,7 +18,12 @@ export function useSearchIsBlocked() {
     setIsLoading(isPendentCoordinatedCare);
     if (!isPendentCoordinatedCare) return;
     let isLatest = true;
-    void dispatch(getIsCanAnswerCoordinatedCareThunk({ onFinally: () => isLatest && setIsLoading(false) }));
+    void dispatch(
+      getIsCanAnswerCoordinatedCareThunk({
+        onError: (error) => LoggerService.error(error, { scope: 'useSearchIsBlocked' }),
+        onFinally: () => isLatest && setIsLoading(false),
+      }),
+    );
     return () => {
       isLatest = false;
     };

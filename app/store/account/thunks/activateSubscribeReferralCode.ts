@@ -1,11 +1,11 @@
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
+import { forSameUser } from 'app/services/session/forSameUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import type { ReferralCode } from 'app/store/account/AccountState';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
-import { forSameUser } from './forSameUser';
 import { getSubscriptions } from './getSubscriptions';
 
 const { activate } = SubscriptionActionCreators.referral;

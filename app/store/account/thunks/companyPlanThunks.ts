@@ -2,12 +2,12 @@ import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequest
 import { I18n } from 'app/config/translations/I18n';
 import type { Subscription } from 'app/services/account/Subscription';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
+import { forSameUser } from 'app/services/session/forSameUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { displayErrorMessage, displayOk } from 'app/store/feedback/feedbackActionCreators';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
-import { forSameUser } from './forSameUser';
 import { getSubscriptions } from './getSubscriptions';
 
 const { get, add, activate, terms } = SubscriptionActionCreators.corporate;
@@ -71,10 +71,10 @@ function advancePlan(
   };
 }
 
-function afterPlanChange(plan: Subscription, onDone?: () => void): AppThunk {
+function afterPlanChange({ active, plan }: Subscription, onDone?: () => void): AppThunk {
   return (dispatch) => {
-    if (plan.active && onDone) {
-      dispatch(displayOk(I18n.t('SUBSCRIPTIONS.SUCCESS_ACTIVATED')));
+    if (active && onDone) {
+      dispatch(displayOk(I18n.t('SUBSCRIPTIONS.SUCCESS_ACTIVATED', { plan: plan.name })));
       void dispatch(DashboardThunks.load());
       onDone();
     }

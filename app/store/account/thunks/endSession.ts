@@ -38,7 +38,7 @@ export function endSession(): AppThunk<Promise<void>> {
     dispatch(OmviActionCreator.cleanOmviData());
     dispatch(MyJourneyCreator.reset());
     dispatch(ChatThunks.logout());
-    LoggerService.setUser(undefined);
+    LoggerService.setUser(null);
     dispatch(LogoutActionCreators.success());
     dispatch(DashboardThunks.logout());
     dispatch(NotificationFeedActionCreators.reset());

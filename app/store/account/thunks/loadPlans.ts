@@ -2,10 +2,10 @@ import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import type { SubscriptionsResponse } from 'app/services/account/Subscription';
 import { SubscriptionApi, type SubscriptionsFilter } from 'app/services/account/SubscriptionApi';
+import { forSameUser } from 'app/services/session/forSameUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { setSubscriptionInFilter } from 'app/store/account/search-filter/setSubscriptionInFilter';
-import { forSameUser } from './forSameUser';
 
 const { list } = SubscriptionActionCreators.generic;
 

@@ -1,9 +1,9 @@
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
+import { forSameUser } from 'app/services/session/forSameUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { currentUserSelector } from 'app/store/account/accountSelectors';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
-import { forSameUser } from './forSameUser';
 import { loadPlans } from './loadPlans';
 
 const { cancel, reactivate } = SubscriptionActionCreators.generic;

@@ -59,7 +59,8 @@ function signIn({ method, authenticate, onSuccess, onError, silent }: SignIn): A
         onSuccess?.(user);
       };
       await dispatch(triggerNewSessionTasks(user, false, afterGetProfile));
-      void dispatch(loadPlans({ showActive: true, listAll: true }));
+      if (VelmoriApiAdapter.currentUserId === user.userId)
+        void dispatch(loadPlans({ showActive: true, listAll: true }));
     } catch (error) {
       dispatch(failureOf(error, silent));
       onError?.(error);

@@ -1,4 +1,4 @@
-import { watchSessionUser } from 'app/services/session/watchSessionUser';
+import { watchSessionUser } from './watchSessionUser';
 
 interface Handlers<Answer> {
   onAnswer(answer: Answer): void;

@@ -1,0 +1,114 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import * as remoteConfig from 'app/config/remote-config/getRemoteConfigValueAsync';
+import { configureVelmoriSdk } from 'app/config/shell/configureVelmoriSdk';
+import { identity } from 'app/platform/identity';
+import { Color } from 'mobile-ui/colors/Color';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { AccountApi } from './account/AccountApi';
+import { SubscriptionApi } from './account/SubscriptionApi';
+import { generateAvatarUrl } from './avatar/generateAvatarUrl';
+import { VelmoriChatServiceImpl } from './chat/VelmoriChatServiceImpl';
+import { CustomerService } from './customer/CustomerService';
+import { DashboardService } from './dashboard/DashboardService';
+import { MauticService } from './notifications/MauticService';
+import { NotificationService } from './notifications/NotificationService';
+import { VelmoriApiAdapter } from './session/VelmoriApiAdapter';
+
+jest.mock('app/config/remote-config/getRemoteConfigValueAsync', () => ({
+  getRemoteConfigValueAsync: jest.fn(async () => ''),
+}));
+
+const AS_USER = 'Bearer id-token';
+const AS_PROFILE = 'Bearer profile-token';
+const plan = { id: 's1', plan: {} };
+
+beforeAll(async () => {
+  configureVelmoriSdk();
+  await VelmoriApiAdapter.restoreSession();
+});
+
+beforeEach(() => {
+  fakeIdentity.signIn();
+  for (const method of ['GET', 'POST', 'DELETE']) fakeHttp.on(method, /./, { json: { ...plan, total: 3 } });
+  fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile-token' } });
+});
+
+// biome-ignore format: a row for each request
+test.each<[string, unknown, string, () => Promise<unknown>]>([
+  ['GET /main/accounts/getSimpleUserInfo/..%2Fx%3Fy', undefined, AS_PROFILE, () => AccountApi.getSimpleUserInfo('../x?y')],
+  ['DELETE /main/profile', {}, AS_USER, () => AccountApi.deleteAccount()],
+  ['GET /main/subscriptions', undefined, AS_USER, () => SubscriptionApi.getSubscriptions()],
+  ['GET /main/subscriptions?active=false', undefined, AS_USER, () => SubscriptionApi.getSubscriptions({ showActive: false })],
+  ['POST /main/subscriptions/corporate/s1/acceptTerms', { acceptTerms: true }, AS_USER, () => SubscriptionApi.acceptTerms('s1')],
+  ['DELETE /main/subscriptions/a%2Fb/cancel?downgradeTo=c%26d', undefined, AS_USER, () => SubscriptionApi.cancelSubscription('a/b', 'c&d')],
+  ['POST /main/subscriptions/corporate/contact', { name: 'n', companyName: 'c', email: 'e', phone: null }, AS_USER, () => SubscriptionApi.createContact('n', 'c', 'e', '')],
+  ['POST /services/customer/v1/incident', { origin: 'client-sos' }, AS_USER, () => CustomerService.sendSOSRequest()],
+  ['GET /services/dashboard/v1/dashboard?order=%5B%5D&template=&clearCache=true', undefined, AS_USER, () => DashboardService.getDashboard({ order: [], template: '' }, { policy: 'cached' })],
+  ['GET /services/dashboard/v1/dashboard?clearCache=false', undefined, AS_USER, () => DashboardService.getDashboard({})],
+  ['POST /services/notifications/chat/user', { tokenId: 't', source: 'ios', enabled: true }, AS_USER, () => NotificationService.sendChatUserNotificationToken({ tokenId: 't', source: 'ios' })],
+])('%s', async (line, body, authorization, call) => {
+  await call();
+  const request = fakeHttp.requests().at(-1);
+  expect(`${request?.method} ${request?.url.replace('http://service.test', '')}`).toBe(line);
+  expect([request?.json, request?.headers.Authorization]).toEqual([body, authorization]);
+});
+
+test('a sign-up creates the account in Brazil and signs in', async () => {
+  const { password } = fakeIdentity.addAccount({ uid: 'bia', email: 'bia@exemplo.com.br' });
+  const person = { name: 'Bia', email: 'bia@exemplo.com.br', password };
+  fakeHttp.on('POST', '/accounts/signup', { json: { id: 'bia', displayName: 'Bia', email: person.email } });
+
+  const user = await AccountApi.signUp({ ...person, phone: '+5511999990000' });
+  expect(user).toEqual({ userId: 'bia', displayName: 'Bia', email: person.email });
+  expect(fakeHttp.requests().at(-1)?.json).toEqual({ ...person, phoneNumber: '+5511999990000', country: 'BR' });
+  expect(await identity.current()).toMatchObject({ uid: 'bia' });
+});
+
+test('a company plan is not asked for without a user', async () => {
+  await identity.signOut();
+  await expect(SubscriptionApi.getCorporateSubscription('s1')).rejects.toThrow('No session while trying to fetch');
+  expect(fakeHttp.requests()).toEqual([]);
+});
+
+test('an ID token that cannot be refreshed offline counts as a request without a reply', async () => {
+  jest.spyOn(identity, 'current').mockRejectedValueOnce({ code: 'auth/network-request-failed' });
+  await expect(SubscriptionApi.getSubscriptions()).rejects.toMatchObject({ type: 'IncompleteRequest' });
+});
+
+test('a broken plan costs one plan', async () => {
+  jest.spyOn(LoggerService, 'error').mockImplementationOnce(() => {});
+  fakeHttp.on('GET', '/subscriptions', { json: { corporate: [{ id: 's0', plan: null }, plan] } });
+  expect(await SubscriptionApi.getSubscriptions()).toEqual({ corporate: [plan], subscriptions: [] });
+});
+
+test('preferences with a broken category are refused whole, since they would be sent back without it', async () => {
+  const preferences = {
+    general: { push: true, email: true },
+    categories: [{ id: 'a', name: 'Sessões', channels: {} }],
+  };
+  fakeHttp.once('GET', '/preferences', { json: preferences });
+  fakeHttp.once('GET', '/preferences', { json: { ...preferences, categories: [{ id: 'a' }] } });
+
+  expect(await NotificationService.fetchPreferences()).toEqual(preferences);
+  await expect(NotificationService.fetchPreferences()).rejects.toThrow('no notification preferences');
+});
+
+test('the unread total becomes a count', async () => {
+  expect(await new VelmoriChatServiceImpl().getUnreadCount()).toEqual({ count: 3 });
+});
+
+test('the CRM is called only at an absolute address', async () => {
+  const registration = { push_id: 'p', email: 'ana@exemplo.com.br', enabled: true };
+  await expect(MauticService.notificationCallback(registration)).rejects.toThrow('URL Invalid');
+
+  jest.mocked(remoteConfig.getRemoteConfigValueAsync).mockResolvedValueOnce('https://crm.test/callback' as never);
+  await MauticService.notificationCallback(registration);
+  expect(fakeHttp.requests()).toMatchObject([{ url: 'https://crm.test/callback', json: registration }]);
+});
+
+test('an avatar has the encoded name on the primary colour', () => {
+  expect(generateAvatarUrl('João & Bia')).toContain(
+    `?name=Jo%C3%A3o%20%26%20Bia&background=${Color.Primary.slice(1)}&`,
+  );
+});

@@ -1,0 +1,204 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { identity } from 'app/platform/identity';
+import { secretStorage } from 'app/platform/secretStorage';
+import { storage } from 'app/platform/storage';
+import { delay } from 'app/utils/delay';
+import { fakeHttp } from 'testing/fakeHttp';
+import { type FakeAccount, fakeIdentity } from 'testing/fakeIdentity';
+import { ApiAdapter } from './ApiAdapter';
+import { AsyncStorageKeys } from './AsyncStorageKeys';
+import { clearSafe } from './clearSafe';
+import { profileToken } from './profileToken';
+
+const { Session, UserProfileToken } = AsyncStorageKeys;
+const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
+const path = 'https://api.test/things';
+
+const tokenRequests = () => fakeHttp.requests('POST', '/profile/profile');
+const bearersSent = () => fakeHttp.requests('GET', path).map(({ headers }) => headers.Authorization);
+
+async function start() {
+  const adapter = new ApiAdapter();
+  await adapter.restoreSession();
+  return adapter;
+}
+
+beforeEach(() => {
+  profileToken.forget();
+  jest.spyOn(LoggerService, 'error').mockImplementation();
+  fakeHttp.on('POST', '/profile/profile', () => ({ json: { token: `profile-${tokenRequests().length}` } }));
+  fakeHttp.on('POST', '/accounts/postLogin', { json: {} });
+  fakeHttp.on('GET', path, { json: {} });
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+describe('restoring', () => {
+  test.each([
+    ['a record', { ...ANA, isAdmin: true }, { ...ANA, isAdmin: true }],
+    ['an older record', { userId: 'ana', email: ANA.email, firstName: 'Ana' }, ANA],
+    ['a record without a name', { ...ANA, displayName: null, firstName: 'Ana' }, { ...ANA, displayName: null }],
+  ])('%s, without the network or the identity provider', async (_case, record, user) => {
+    const askIdentity = jest.spyOn(identity, 'current');
+    await storage.set(Session, JSON.stringify(record));
+
+    expect(await new ApiAdapter().restoreSession()).toEqual(user);
+    expect(fakeHttp.requests()).toEqual([]);
+    expect(askIdentity).not.toHaveBeenCalled();
+  });
+
+  test.each(['{"email":"ana@exem', '[]', '{"userId":7}'])(
+    'the damaged record %s is logged and removed',
+    async (text) => {
+      await storage.set(Session, text);
+      const adapter = await start();
+
+      expect(await adapter.getUser()).toBeUndefined();
+      expect(await storage.get(Session)).toBeNull();
+      expect(LoggerService.error).toHaveBeenCalledTimes(1);
+    },
+  );
+
+  test('a request before the restore fails', async () => {
+    await expect(new ApiAdapter().get({ path })).rejects.toThrow('restoreSession method must be called');
+  });
+
+  test('only the first request finds out that the identity provider has lost the user', async () => {
+    await storage.set(Session, JSON.stringify(ANA));
+    const adapter = await start();
+    await adapter.getUser();
+
+    await expect(adapter.get({ path })).rejects.toMatchObject({ type: 'InvalidRefreshToken', statusCode: 0 });
+    await expect(adapter.get({ path })).resolves.toEqual({});
+  });
+});
+
+describe('the profile token', () => {
+  test('is asked for once by many requests, and kept out of the ordinary storage', async () => {
+    const adapter = await start();
+    await Promise.all([
+      adapter.get({ path }),
+      adapter.get({ path }),
+      adapter.get({ path, headers: { Authorization: 'own' } }),
+    ]);
+
+    expect(bearersSent()).toEqual(['Bearer profile-1', 'Bearer profile-1', 'own']);
+    expect(tokenRequests()[0]?.headers).not.toHaveProperty('Authorization');
+    expect(await secretStorage.get(UserProfileToken)).toBe('profile-1');
+    expect(await storage.get(UserProfileToken)).toBe('protected');
+  });
+
+  test('is asked for again after a failure', async () => {
+    const adapter = await start();
+    fakeHttp.once('POST', '/profile/profile', { json: {} });
+
+    await expect(adapter.get({ path })).rejects.toThrow('No token found');
+    await adapter.get({ path });
+    expect(bearersSent()).toEqual(['Bearer profile-2']);
+  });
+
+  test.each([
+    ['mark and token', 'protected', 'kept', 'kept', []],
+    ['a token in clear is moved', 'old', null, 'old', []],
+    ['a token without its mark does not count', null, 'left-over', 'profile-1', [undefined]],
+    ['a mark without its token asks as the user', 'protected', null, 'profile-1', ['Bearer id-token']],
+  ])('%s', async (_case, plain, secret, used, askedWith) => {
+    fakeIdentity.signIn();
+    if (plain) await storage.set(UserProfileToken, plain);
+    if (secret) await secretStorage.set(UserProfileToken, secret);
+    await (await start()).get({ path });
+
+    expect(bearersSent()).toEqual([`Bearer ${used}`]);
+    expect(tokenRequests().map(({ headers }) => headers.Authorization)).toEqual(askedWith);
+    expect([await storage.get(UserProfileToken), await secretStorage.get(UserProfileToken)]).toEqual([
+      'protected',
+      used,
+    ]);
+  });
+
+  test('stays in clear when the protected storage refuses it', async () => {
+    jest.spyOn(secretStorage, 'set').mockRejectedValue(new Error('locked'));
+    await storage.set(UserProfileToken, 'old');
+    await (await start()).get({ path });
+
+    expect(bearersSent()).toEqual(['Bearer old']);
+    expect(await storage.get(UserProfileToken)).toBe('old');
+  });
+
+  test('is not stored when it comes after a sign-out', async () => {
+    const adapter = await start();
+    const answer = fakeHttp.hold('POST', '/profile/profile');
+    const request = adapter.get({ path });
+    await adapter.logOut();
+    answer({ json: { token: 'late' } });
+    await request;
+
+    expect(await secretStorage.get(UserProfileToken)).toBeNull();
+  });
+});
+
+describe('signing in and out', () => {
+  test("a sign-in hands over the visitor's token and goes on with the account's", async () => {
+    const { password } = fakeIdentity.addAccount();
+    fakeHttp.on('POST', '/accounts/postLogin', { json: { profileToken: 'of-ana' } });
+    const adapter = await start();
+
+    expect(await adapter.logIn(ANA.email, password)).toEqual(ANA);
+    expect(fakeHttp.requests('POST', '/accounts/postLogin')).toMatchObject([
+      {
+        headers: { Authorization: 'Bearer id-token' },
+        json: { timezone: 'America/Sao_Paulo', profileToken: 'profile-1' },
+      },
+    ]);
+
+    profileToken.forget();
+    const nextRun = await start();
+    await nextRun.get({ path });
+    expect(await nextRun.getUser()).toEqual(ANA);
+    expect(bearersSent()).toEqual(['Bearer of-ana']);
+  });
+
+  test.each<[string, Partial<FakeAccount>, number, string, string]>([
+    ['a wrong password', { password: 'another' }, 200, 'BadRequest', 'auth/wrong-password'],
+    ['a professional', { claims: { professional: true } }, 200, 'Unauthorized', 'auth/no-access'],
+    ['a failing server', {}, 500, 'UnknownServerError', 'api/wrong-username'],
+    ['an unknown profile', {}, 404, 'NotFound', 'api/unknown'],
+  ])('%s starts no session', async (_case, account, status, type, code) => {
+    fakeIdentity.addAccount({ password: 'secret', ...account });
+    fakeHttp.on('POST', '/accounts/postLogin', { status, json: {} });
+    const adapter = await start();
+
+    await expect(adapter.logIn(ANA.email, 'secret')).rejects.toMatchObject({ type, code });
+    await delay(0);
+    expect(await storage.get(Session)).toBeNull();
+    expect(await secretStorage.get(UserProfileToken)).toBe(status === 404 ? 'profile-2' : 'profile-1');
+  });
+
+  test('a sign-in by phone needs a phone number', async () => {
+    const adapter = await start();
+    fakeIdentity.signIn();
+    await expect(adapter.postLogInWithCustomMethod()).rejects.toMatchObject({ code: 'api/wrong-username' });
+    fakeIdentity.signIn({ phoneNumber: '+5511999990000' });
+    await expect(adapter.postLogInWithCustomMethod()).resolves.toEqual(ANA);
+  });
+
+  test('a sign-out forgets user and token even when the identity provider fails', async () => {
+    const { password } = fakeIdentity.addAccount();
+    const adapter = await start();
+    await adapter.logIn(ANA.email, password);
+    jest.spyOn(identity, 'signOut').mockRejectedValue(new Error('offline'));
+
+    await clearSafe();
+    await adapter.logOut();
+    await adapter.get({ path });
+    expect(await adapter.getUser()).toBeUndefined();
+    expect(bearersSent()).toEqual(['Bearer profile-2']);
+  });
+
+  test("the clean-up keeps the store's slices and what belongs to the phone", async () => {
+    const kept = ['persist:library', 'persist:welcome', 'Schedule:rating', 'notifications-status'];
+    for (const key of [...kept, 'searchHistory', Session]) await storage.set(key, 'x');
+    await clearSafe();
+    expect(await storage.keys()).toEqual(kept);
+  });
+});

@@ -1,0 +1,125 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { identity } from 'app/platform/identity';
+import type { AppStore } from 'app/store/AppStore';
+import {
+  readProfessionalsFilter,
+  writeProfessionalsFilter,
+} from 'app/store/account/search-filter/storedProfessionalsFilter';
+import { aSubscription } from 'testing/aSubscription';
+import { createAccountStore } from 'testing/createAccountStore';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { activateSubscribeReferralCode } from './activateSubscribeReferralCode';
+import { acceptTermsCorporate, activateCorporate, subscribeCorporate } from './companyPlanThunks';
+import { getSubscriptions } from './getSubscriptions';
+import { logOut } from './logOut';
+import { cancelCorporateSubscription, cancelSubscription, reactivateSubscription } from './planStatusThunks';
+import { startSessionManually } from './startSessionManually';
+
+const LIST = '/main/subscriptions';
+const CORPORATE = /subscriptions\/corporate/;
+const incomplete = aSubscription({ status: 'incomplete', active: false });
+
+let store: AppStore;
+let types: string[];
+
+const account = () => store.getState().account;
+const settle = () => jest.advanceTimersByTimeAsync(0);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(LoggerService, 'error').mockImplementation();
+  jest.spyOn(LoggerService, 'debug').mockImplementation();
+  ({ store, types } = await createAccountStore());
+  fakeIdentity.signIn();
+  fakeHttp.once('GET', LIST, { json: { corporate: [incomplete], subscriptions: [] } });
+  await store.dispatch(startSessionManually({ userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' }));
+  await settle();
+  types.length = 0;
+});
+
+afterEach(() => {
+  jest.clearAllTimers();
+  jest.restoreAllMocks();
+});
+
+test('the list is loaded by one load at a time, and not for a visitor', async () => {
+  await Promise.all([store.dispatch(getSubscriptions()), store.dispatch(getSubscriptions())]);
+  await store.dispatch(logOut(() => {}));
+  await store.dispatch(getSubscriptions());
+  expect(types.filter((type) => type === 'GET_SUBSCRIPTIONS_REQUEST')).toHaveLength(1);
+});
+
+test('a failed load keeps the plans and ends the loading of both lists', async () => {
+  fakeHttp.on('GET', LIST, { status: 0 });
+  await store.dispatch(getSubscriptions(false, false, true, true));
+  const failed = { isLoading: false, error: { type: 'IncompleteRequest' } };
+  expect(account()).toMatchObject({ subscriptions: failed, corporateSubscriptions: { ...failed, data: [incomplete] } });
+  expect(types).not.toContain('GET_LIBRARY_REQUEST');
+});
+
+test.each([
+  ['a company plan comes first', undefined, [aSubscription()], 'company'],
+  ['a usable choice stays', 'own', [aSubscription()], 'own'],
+  ['a plan that has ended gives way', 'company', [incomplete], 'own'],
+  ['a master plan is never chosen', undefined, [aSubscription({}, { coordinatedCareType: 'master' })], 'own'],
+])('the plan of the search filter: %s', async (_case, chosen, corporate, subscriptionId) => {
+  await writeProfessionalsFilter({ typeTags: [1], subscriptionId: chosen });
+  fakeHttp.on('GET', LIST, { json: { corporate, subscriptions: [aSubscription({ id: 'own' })] } });
+  await store.dispatch(getSubscriptions());
+  await settle();
+  expect(await readProfessionalsFilter()).toEqual({ typeTags: [1], subscriptionId });
+});
+
+test.each([true, false])('accepted terms replace the plan, and are celebrated if it is active: %s', async (active) => {
+  const onDone = jest.fn();
+  const changed = aSubscription({ active, acceptedTermsAt: '2030-01-01T10:00:00Z' });
+  fakeHttp.on('POST', CORPORATE, { json: changed });
+  fakeHttp.hold('GET', LIST);
+  await store.dispatch(acceptTermsCorporate('company', onDone));
+
+  expect(account().corporateSubscriptions.data).toEqual([changed]);
+  expect(onDone).toHaveBeenCalledTimes(active ? 1 : 0);
+  expect(types.includes('DISPLAY_OK_FEEDBACK')).toBe(active);
+  expect(types.at(-1)).toBe('GET_SUBSCRIPTIONS_REQUEST');
+});
+
+test.each([
+  ['adding', subscribeCorporate('EMPRESA10'), 0],
+  ['activating', activateCorporate('company', '123'), 1],
+])("a refusal of %s shows the server's text and ends the loading", async (_case, thunk, generalBanners) => {
+  fakeHttp.on('POST', CORPORATE, { status: 422, json: { messageI18n: 'Código inválido' } });
+  await store.dispatch(thunk);
+  expect(store.getState().appShell.errorFeedback).toEqual({ message: 'Código inválido' });
+  expect(types.filter((type) => type === 'DISPLAY_ERROR_FEEDBACK')).toHaveLength(generalBanners);
+  expect(account().corporateSubscriptions.isLoading).toBe(false);
+});
+
+test.each([
+  ['accepted', 200, true, false],
+  ['refused', 422, true, false],
+  ['without a reply', 0, true, true],
+  ['of a visitor', 200, false, true],
+])('a referral code %s', async (_case, status, isSignedIn, staysPending) => {
+  const code = { signUpCode: 'EMPRESA20', validationCode: '42' };
+  if (!isSignedIn) await identity.signOut();
+  fakeHttp.on('POST', CORPORATE, { status, json: aSubscription() });
+  await store.dispatch(activateSubscribeReferralCode(code));
+  expect(account().activateReferralCode).toEqual(staysPending ? code : undefined);
+});
+
+test.each([
+  ['cancelling', cancelSubscription('own'), true, 'own'],
+  ['reactivating', reactivateSubscription('own'), false, 'own'],
+  ['cancelling a company plan', cancelCorporateSubscription('company'), true, undefined],
+])('%s refreshes the lists', async (_case, thunk, reloadsDashboard, planInFilter) => {
+  const own = aSubscription({ id: 'own' });
+  for (const method of ['POST', 'DELETE']) fakeHttp.on(method, /subscriptions\//, { json: {} });
+  fakeHttp.on('GET', LIST, { json: { corporate: [], subscriptions: [own] } });
+  await store.dispatch(thunk);
+  await settle();
+
+  expect(account().subscriptions).toEqual({ data: [own], isLoading: false, isCancelling: false });
+  expect(types.includes('GET_DASHBOARD_REQUEST')).toBe(reloadsDashboard);
+  expect((await readProfessionalsFilter()).subscriptionId).toBe(planInFilter);
+});

@@ -1,0 +1,260 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { identity } from 'app/platform/identity';
+import { storage } from 'app/platform/storage';
+import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
+import type { AppStore } from 'app/store/AppStore';
+import { initialState } from 'app/store/account/accountReducer';
+import { registerPushLogout } from 'app/store/account/pushLogout';
+import { defaultFilters } from 'app/store/account/search-filter/defaultFilters';
+import {
+  readProfessionalsFilter,
+  writeProfessionalsFilter,
+} from 'app/store/account/search-filter/storedProfessionalsFilter';
+import { registerForcedSignOut } from 'app/store/crashReportMiddleware';
+import { aSubscription } from 'testing/aSubscription';
+import { createAccountStore } from 'testing/createAccountStore';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { logOut } from './logOut';
+import { restoreSession } from './restoreSession';
+import { logIn } from './signInThunks';
+import { signUp } from './signUp';
+
+const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
+const BRUNO_EMAIL = 'bruno@exemplo.com.br';
+const PASSWORD = 'secret';
+const PROFILE = '/main/profile';
+
+const onSuccess = jest.fn();
+const onError = jest.fn();
+let store: AppStore;
+let types: string[];
+
+const account = () => store.getState().account;
+const profileRequests = () => fakeHttp.requests('GET', PROFILE).length;
+const settle = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+const signOut = () => store.dispatch(logOut(() => {}));
+
+async function signIn(email = ANA.email, password = PASSWORD, silent = false) {
+  await store.dispatch(logIn(email, password, onSuccess, onError, silent));
+  await settle();
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  onSuccess.mockClear();
+  onError.mockClear();
+  jest.spyOn(LoggerService, 'error').mockImplementation();
+  jest.spyOn(LoggerService, 'debug').mockImplementation();
+  registerPushLogout(async () => {});
+  ({ store, types } = await createAccountStore());
+  fakeIdentity.addAccount({ password: PASSWORD });
+  fakeIdentity.addAccount({ password: PASSWORD, uid: 'bruno', email: BRUNO_EMAIL });
+});
+
+afterEach(() => {
+  jest.clearAllTimers();
+  jest.restoreAllMocks();
+});
+
+describe('restoring', () => {
+  test('without a stored session nothing is asked of a server', async () => {
+    await settle();
+    expect(account().session).toEqual(initialState.session);
+    expect(fakeHttp.requests()).toEqual([]);
+  });
+
+  test('the stored user is in the store while the identity provider is still silent', async () => {
+    jest.spyOn(identity, 'current').mockReturnValue(new Promise(() => {}));
+    await storage.set(AsyncStorageKeys.Session, JSON.stringify(ANA));
+    await store.dispatch(restoreSession());
+    expect(account().session).toMatchObject({ data: ANA, isLoading: false });
+  });
+
+  test('a session that the server refuses ends in one sign-out, not in more tries', async () => {
+    const resetNavigation = jest.fn();
+    registerForcedSignOut({ logOut, resetNavigation });
+    fakeHttp.on('GET', /main\/(profile|subscriptions)/, { status: 403 });
+    fakeIdentity.signIn();
+    await storage.set(AsyncStorageKeys.Session, JSON.stringify(ANA));
+
+    await store.dispatch(restoreSession());
+    await settle(60_000);
+    expect(account().session.data).toBeUndefined();
+    expect(resetNavigation).toHaveBeenCalledTimes(1);
+    expect(profileRequests()).toBe(1);
+  });
+});
+
+describe('signing in', () => {
+  test('the user reaches the store behind the profile, and the plans are loaded once', async () => {
+    await signIn();
+    expect(types.filter((type) => /LOG_IN|ACCOUNT_DATA/.test(type))).toEqual([
+      'LOG_IN_REQUEST',
+      'GET_ACCOUNT_DATA_SUCCESS',
+      'LOG_IN_SUCCESS',
+    ]);
+    expect(onSuccess.mock.calls).toEqual([[ANA]]);
+    expect(types.filter((type) => type.includes('SUBSCRIPTIONS'))).toEqual(['GET_SUBSCRIPTIONS_SUCCESS']);
+    expect(fakeHttp.requests('GET', '/subscriptions?active=true&listAll=true')).toHaveLength(1);
+    expect(types).toContain('LIST_BOOKMARK');
+  });
+
+  test.each([
+    ['a wrong password, even when silent', 'wrong', true, 'INVALID_LOGIN_CREDENTIALS'],
+    ['a failing server', PASSWORD, false, 'LOG_IN_FAILURE'],
+    ['a failing server, silently', PASSWORD, true, 'LOG_IN_REQUEST_FAILURE'],
+  ])('%s', async (_case, password, silent, lastType) => {
+    fakeHttp.on('POST', '/accounts/postLogin', { status: 500 });
+    await signIn(ANA.email, password, silent);
+    expect(types.at(-1)).toBe(lastType);
+    expect(account().session.isLoading).toBe(false);
+    expect(onError).toHaveBeenCalledTimes(1);
+  });
+
+  test('a failed profile request holds up nobody, and is repeated at growing intervals', async () => {
+    for (let tries = 0; tries < 2; tries++) fakeHttp.once('GET', PROFILE, { status: 500 });
+    await signIn();
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(account().session.data).toEqual(ANA);
+
+    await settle(5_999);
+    expect(profileRequests()).toBe(2);
+    await settle(1);
+    expect(account().session.profile).toMatchObject({ id: 1 });
+    await settle(600_000);
+    expect(profileRequests()).toBe(3);
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+  });
+
+  test('the repeats end with the session', async () => {
+    fakeHttp.on('GET', PROFILE, { status: 500 });
+    await signIn();
+    await signOut();
+    await settle(600_000);
+    expect(profileRequests()).toBe(1);
+  });
+
+  test('answers that come after a sign-out are dropped, and the waiting sign-in fails', async () => {
+    const answerProfile = fakeHttp.hold('GET', PROFILE);
+    const answerPlans = fakeHttp.hold('GET', '/subscriptions');
+    const answerBookmarks = fakeHttp.hold('GET', /bookmark/);
+    await signIn();
+    await signOut();
+    await settle();
+    types.length = 0;
+
+    answerProfile({ json: { id: 1 } });
+    answerPlans({ json: { corporate: [aSubscription()], subscriptions: [] } });
+    answerBookmarks({ json: { total: 0, page: [] } });
+    await settle();
+    expect(types).toEqual([]);
+    expect(onSuccess).not.toHaveBeenCalled();
+    expect(onError).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['the same person', ANA.email, false],
+    ['somebody else', BRUNO_EMAIL, true],
+  ])('after a sign-out, %s', async (_case, email, isForgotten) => {
+    await signIn();
+    expect(types).not.toContain('SESSION_USER_CHANGED');
+    await signOut();
+    const choices = { ...defaultFilters, typeComplaints: [7] };
+    await writeProfessionalsFilter(choices);
+    types.length = 0;
+
+    await signIn(email);
+    expect(types.includes('SESSION_USER_CHANGED')).toBe(isForgotten);
+    expect(types.includes('GET_LIBRARY_REQUEST')).toBe(isForgotten);
+    expect(await readProfessionalsFilter()).toEqual(isForgotten ? defaultFilters : choices);
+  });
+});
+
+describe('signing up', () => {
+  const data = { name: 'Ana', email: ANA.email, password: PASSWORD };
+
+  test('starts the session of a new account, and warns of a company plan to activate', async () => {
+    fakeHttp.on('POST', '/accounts/signup', { json: { id: 'ana', displayName: 'Ana', email: ANA.email } });
+    fakeHttp.on('GET', '/subscriptions', { json: { corporate: [aSubscription({ active: false })] } });
+    await store.dispatch(signUp(data, onSuccess, onError));
+    await settle();
+
+    expect(onSuccess.mock.calls).toEqual([[ANA]]);
+    expect(account().session).toMatchObject({ data: ANA, newAccount: true, isLoading: false });
+    expect(account().corporateSubscriptions.warnAboutSubscriptionActivation).toBe(true);
+  });
+
+  test.each([
+    ['EmailAlreadyExists', false, 'SIGNUP_EMAIL_ALREADY_EXISTS'],
+    ['auth/email-already-exists', false, 'SIGNUP_EMAIL_ALREADY_EXISTS'],
+    ['DebounceInvalidEmail', false, 'LOG_IN_FAILURE'],
+    ['EmailAlreadyExists', true, 'LOG_IN_REQUEST'],
+  ])('refused with %s (silent: %s) ends on %s', async (message, silent, lastType) => {
+    fakeHttp.on('POST', '/accounts/signup', { status: 409, json: { message } });
+    await store.dispatch(signUp(data, onSuccess, onError, silent));
+    expect(types.at(-1)).toBe(lastType);
+    expect(onError).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('signing out', () => {
+  beforeEach(async () => {
+    await signIn();
+    onSuccess.mockClear();
+    types.length = 0;
+  });
+
+  test('the push service goes first, then the slices in their order', async () => {
+    const seenByPush: unknown[] = [];
+    registerPushLogout(async () => {
+      seenByPush.push(await storage.get(AsyncStorageKeys.Session), (await identity.current())?.uid);
+    });
+    await signOut();
+
+    expect(seenByPush).toEqual([JSON.stringify(ANA), 'ana']);
+    expect(types.filter((type) => !/^(CLEAR_MESSAGE_LOG_SUCCESS|GET_LIBRARY_FAILURE)$/.test(type))).toEqual([
+      'LOG_OUT_CLEANUP_REQUEST',
+      'PostOnboardingActions::RESET_FLOW',
+      'RESET_MOODTRACKER_DIARY',
+      'CLEAR_MESSAGE_LOG_REQUEST',
+      'CLEAN_BOOKMARKS',
+      'AccountRecoveryActions::CLEAN_ACCOUNT_RECOVERY',
+      'WelcomeActions::CLEAN_WELCOME_ONBOARDING',
+      'OmviActions::CLEAN_OMVI_DATA_RESULT',
+      'MyJourneyActions::RESET',
+      'ChatActions::CLEAN_CHAT',
+      'LOG_OUT_CLEANUP_SUCCESS',
+      'LOGOUT_DASHBOARD',
+      'RESET_NOTIFICATION_FEED',
+      'GET_LIBRARY_REQUEST',
+    ]);
+    expect(account()).toEqual(initialState);
+    expect([await storage.get(AsyncStorageKeys.Session), await identity.current()]).toEqual([null, null]);
+  });
+
+  test('callers during a running one share its outcome, the same function once', async () => {
+    const other = jest.fn();
+    await Promise.all([onSuccess, onSuccess, other].map((callback) => store.dispatch(logOut(callback))));
+    expect(types.filter((type) => type === 'LOG_OUT_CLEANUP_REQUEST')).toHaveLength(1);
+    expect([onSuccess.mock.calls, other.mock.calls]).toEqual([[[]], [[]]]);
+  });
+
+  test('a failing step ends the chain, and a new try can succeed', async () => {
+    const failure = new Error('push');
+    registerPushLogout(jest.fn().mockRejectedValueOnce(failure));
+    await store.dispatch(logOut(onSuccess, onError));
+    expect(onError.mock.calls).toEqual([[failure]]);
+    expect(account().session.data).toEqual(ANA);
+
+    await store.dispatch(logOut(onSuccess, onError));
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+  });
+
+  test('a storage that fails does not keep the user signed in', async () => {
+    jest.spyOn(storage, 'keys').mockRejectedValue(new Error('disk'));
+    jest.spyOn(storage, 'remove').mockRejectedValue(new Error('disk'));
+    await signOut();
+    expect([account().session.data, await identity.current()]).toEqual([undefined, null]);
+  });
+});

@@ -1,0 +1,26 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { createAppStore } from 'app/store/createAppStore';
+import { fakeHttp } from 'testing/fakeHttp';
+import { RelationshipThunks } from './RelationshipThunks';
+
+const bookmark = { id: 1, userId: 'ana', targetUserId: 7, nature: 'BOOKMARK' };
+const loaded = { data: { BOOKMARK: [{ ...bookmark, active: true }] } };
+
+beforeAll(() => VelmoriApiAdapter.restoreSession());
+
+test.each([
+  ['a list with a broken record', { json: { data: [{ id: 2 }, bookmark] } }, loaded],
+  ['a single record', { json: { data: bookmark } }, loaded],
+  ['no data', { json: {} }, {}],
+  ['a refusal', { status: 422, json: { messageI18n: 'Não foi possível' } }, { error: 'Não foi possível' }],
+])('getAll with %s', async (_case, answer, expected) => {
+  jest.spyOn(LoggerService, 'error').mockImplementation();
+  fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile-token' } });
+  fakeHttp.on('GET', '/customer/v1/relationship', answer);
+  const { store } = createAppStore();
+
+  await store.dispatch(RelationshipThunks.getAll());
+  const { data, error, isLoading } = store.getState().customerRelationships;
+  expect({ data, error, isLoading }).toEqual({ ...expected, isLoading: false });
+});
