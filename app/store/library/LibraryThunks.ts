@@ -1,6 +1,7 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { contentApi } from 'app/services/content/contentApi';
 import type { LibraryFilter, SectionQuery } from 'app/services/content/LibraryHome';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { latestWins } from 'app/utils/latestWins';
 import { BookmarksActionCreators } from './BookmarksActionCreators';
@@ -60,12 +61,14 @@ export const LibraryThunks = {
   loadBookmarks:
     (skip = 0): AppThunk<Promise<void>> =>
     async (dispatch) => {
+      const isSameUser = watchSessionUser();
       dispatch(BookmarksActionCreators.start());
       try {
-        dispatch(BookmarksActionCreators.success(await contentApi.listBookmarks(skip), skip));
+        const page = await contentApi.listBookmarks(skip);
+        if (isSameUser()) dispatch(BookmarksActionCreators.success(page, skip));
       } catch (error) {
         LoggerService.error(error, { scope: 'LibraryThunks.loadBookmarks' });
-        dispatch(BookmarksActionCreators.failure(error));
+        if (isSameUser()) dispatch(BookmarksActionCreators.failure(error));
       }
     },
 
