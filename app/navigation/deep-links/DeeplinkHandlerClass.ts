@@ -2,6 +2,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
 import type { LinkOpen, LinkParams } from 'app/platform/incomingLinks';
 import { urlOpener } from 'app/platform/urlOpener';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { CouldNotOpenDeeplinkError } from './CouldNotOpenDeeplinkError';
 import type { DeeplinkRoute } from './DeeplinkRoute';
 import { extractUrlFromBranchParams } from './extractUrlFromBranchParams';
@@ -13,7 +14,6 @@ import { parseLinkPath } from './parseLinkPath';
 import { DEEPLINK_PROTOCOL } from './protocols';
 import { readQuery } from './readQuery';
 import type { DeeplinkTransformer } from './transformers/DeeplinkTransformer';
-import { uiContext } from './UIContext';
 import { validateUrlFromBranchIo } from './validateUrlFromBranchIo';
 
 interface Chains {
@@ -123,5 +123,5 @@ async function handToPhone(address: string): Promise<void> {
 function reportFailure(error: unknown): void {
   LoggerService.error(error);
   const key = error instanceof CouldNotOpenDeeplinkError ? 'DEEPLINK.COULD_NOT_BE_OPENED' : 'DEEPLINK.FAILED_OPENING';
-  uiContext.current?.toastDialog.present({ status: 'danger', title: I18n.t(key), dismissible: true });
+  toasts.present({ status: 'danger', title: I18n.t(key), dismissible: true });
 }

@@ -3,21 +3,11 @@ import { incomingLinks } from 'app/platform/incomingLinks';
 import { loadLateModule, loadLatePart, whenLatePartArrives } from 'app/platform/latePart';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { welcomeReadySelector } from 'app/store/welcome/welcomeSelectors';
-import { useToast } from 'mobile-ui/corvel/toast/useToast';
 import { useEffect } from 'react';
-import { uiContext } from './UIContext';
 
 /** Hands the links that reach the phone to the link handler, while the welcome flow is ready. Mounted once. */
 export function useDeeplink(): void {
   const isWelcomeReady = useAppSelector(welcomeReadySelector);
-  const toastDialog = useToast();
-
-  useEffect(() => {
-    uiContext.current = { toastDialog };
-    return () => {
-      uiContext.current = undefined;
-    };
-  }, [toastDialog]);
 
   useEffect(() => {
     if (!isWelcomeReady) return;

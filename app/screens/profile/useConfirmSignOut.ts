@@ -17,7 +17,7 @@ export function useConfirmSignOut(): () => void {
       mode: 'alert',
       title: t('TITLE'),
       body: t('BODY'),
-      primaryButtonText: t('ACTION'),
+      primaryButtonText: t('CONFIRM'),
       secondaryButtonText: t('STAY'),
       onPrimaryPress: () => {
         dispatch(logOut(NavigationService.resetNavigation, reportFailure));

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ComingSoonFrame } from 'app/components/coming-soon/ComingSoonFrame';
 import { ComingSoonNotice } from 'app/components/coming-soon/ComingSoonNotice';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -14,18 +15,19 @@ import { useEffect } from 'react';
 export function WelcomePlaceholder() {
   const t = useTranslation('COMING_SOON.WELCOME');
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const isAppReady = useAppSelector(appStateAppReadySelector);
   const isSignedIn = useAppSelector((state) => Boolean(state.account.session.data?.userId));
 
   useEffect(() => {
-    if (!isAppReady) return;
+    if (!isAppReady || !isFocused) return;
     // The navigators around this screen take requests only after their own first effects.
     const timer = setTimeout(() => {
       if (isSignedIn) NavigationService.replaceNested(MAIN_SCREEN, DashboardRoutes.Home);
       dispatch(WelcomeActionCreator.welcomeReady());
     });
     return () => clearTimeout(timer);
-  }, [dispatch, isAppReady, isSignedIn]);
+  }, [dispatch, isAppReady, isFocused, isSignedIn]);
 
   return (
     <ComingSoonFrame title={t('TITLE')}>

@@ -55,6 +55,7 @@ export const COMING_SOON = {
       ACTION: 'Sair da conta',
       TITLE: 'Quer sair da sua conta?',
       BODY: 'Seus dados continuam guardados. Para voltar, é só entrar de novo.',
+      CONFIRM: 'Sair agora',
       STAY: 'Continuar no app',
       FAILED_TITLE: 'Não conseguimos sair da conta',
       FAILED_BODY: 'Confira a conexão e tente de novo.',
@@ -69,8 +70,8 @@ export const COMING_SOON = {
   SOS: {
     TITLE: 'Ajuda urgente',
     MESSAGE:
-      'O atendimento urgente pelo app ainda não está pronto. Se precisar de ajuda agora, ligue para um dos números acima.',
-    CALL_CVV: 'Ligar para o CVV: 188 (24 horas, gratuito)',
+      'O atendimento urgente pelo app ainda não está pronto. Se precisar de ajuda agora, ligue para o CVV (gratuito, 24 horas) ou para o SAMU.',
+    CALL_CVV: 'Ligar para o CVV: 188',
     CALL_SAMU: 'Ligar para o SAMU: 192',
   },
   WELCOME: {

@@ -1,6 +1,6 @@
 import { I18n } from 'app/config/translations/I18n';
-import { uiContext } from 'app/navigation/deep-links/UIContext';
 import { clipboard } from 'app/platform/clipboard';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import type { DeeplinkInterceptor } from './DeeplinkInterceptor';
 import { linkContains } from './linkContains';
 
@@ -9,7 +9,7 @@ export const CopyToClipboardInterceptor: DeeplinkInterceptor = {
   onDeepLink({ mappedUrl, route, query }) {
     if (!linkContains(mappedUrl, 'clipboard')) return route;
     if (query.text !== undefined) clipboard.copy(query.text);
-    uiContext.current?.toastDialog.present({ status: 'success', title: extractMessage(query), dismissible: true });
+    toasts.present({ status: 'success', title: extractMessage(query), dismissible: true });
     return undefined;
   },
 };

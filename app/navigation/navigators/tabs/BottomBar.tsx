@@ -7,7 +7,7 @@ import { MainNavigationTab } from 'app/navigation/routes/main';
 import { currentProfileSelector } from 'app/store/account/accountSelectors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { Color } from 'mobile-ui/colors/Color';
-import { useColors } from 'mobile-ui/corvel/theme/useColors';
+import { useColors } from 'mobile-ui/corvel/useColors';
 import { useScreenDimensions } from 'mobile-ui/responsive/useScreenDimensions';
 import { StyleSheet, View } from 'react-native';
 import { BottomBarIndicator } from './BottomBarIndicator';
@@ -29,7 +29,7 @@ const ITEMS = [
 
 export function BottomBar({ state, navigation, insets }: BottomTabBarProps) {
   const t = useTranslation('TAB_BAR');
-  const [background, focusedColor, idleColor] = useColors('neutral.white', 'brand.pure', 'neutral.dark.100');
+  const [background, focusedColor, idleColor] = useColors('neutral.white', 'brand.pure', 'neutral.dark.200');
   const cellWidth = useScreenDimensions().width / ITEMS.length;
   const avatar = useAppSelector((root) => currentProfileSelector(root)?.imageUrl);
   const hasUnreadMessages = useAppSelector((root) => root.chat.unreadMessages.count > 0);

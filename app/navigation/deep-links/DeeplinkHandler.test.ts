@@ -1,0 +1,205 @@
+import { screen } from '@testing-library/react-native';
+import { ActionTracker } from 'app/analytics/ActionTracker';
+import { EventsAnalytics } from 'app/analytics/EventsAnalytics';
+import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { incomingLinks, incomingLinksControl, type LinkOpen } from 'app/platform/incomingLinks';
+import { recorded } from 'app/platform/recorder';
+import { storage } from 'app/platform/storage';
+import { SessionActionCreators } from 'app/store/account/accountActionCreators';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
+import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { DeepLinkService } from './DeepLinkService';
+
+jest.mock('app/config/remote-config/getRemoteConfigValueAsync', () => ({
+  getRemoteConfigValueAsync: async (key: string) => (key === 'ROUTE_TEST' ? 'library/search/sono?a=1&b=1' : undefined),
+}));
+
+const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana Lima' };
+const WEB = 'https://www.exemplo.com.br';
+const HOME = 'DASHBOARD_HOME';
+const forced = (address: string) => `velmori://forced-universal-link/${encodeURIComponent(address)}`;
+const open = (link: string) => settle(() => incomingLinks.deliver(link));
+const handedToPhone = () => recorded('urlOpener').map(({ args }) => args[0]);
+
+/** A feature whose own stack is still to come keeps the child that was asked for in its parameters. */
+function shown(): [string | undefined, object | undefined] {
+  const { route, params } = currentRoute();
+  const child: { screen?: string; params?: object } = params ?? {};
+  return child.screen ? [child.screen, child.params] : [route, params];
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[string, string, object?]>([
+  ['velmori://dashboard/email-validation', HOME, { origin: 'email-validation' }],
+  ['velmori://my-profile/my-sessions/', 'mySessions'],
+  ['velmori://main/search-professionals?from=push', 'SearchProfessional', { from: 'push' }],
+  ['velmori://chat/7?professionalId=8', 'chat_professional', { professionalId: '8' }],
+  [
+    'velmori://library/search/boa%20noite?utm_campaign=50%off',
+    'LIBRARY_SEARCH',
+    { keyword: 'boa noite', utm_campaign: '50%off' },
+  ],
+  ['velmori://journeys/coordinatedCare/Cuidado/9', 'journey_care', { title: 'Cuidado', journeyId: '9' }],
+  ['velmori://checkout', 'CHECKOUT_MAIN'],
+  ['velmori://content/5?from=push', 'ROOT_CONTENT_SWITCH', { contentId: '5', from: 'push' }],
+  ['velmori://survey/wellbeing-index', 'omvi_home', { surveyId: 'wellbeing-index' }],
+  ['velmori://webview?widget=general_banner', 'EMBEDDED_PAGE', { widget: 'general_banner', userId: 'ana' }],
+  ['velmori://webview?widget=other', 'EMBEDDED_PAGE', { widget: 'other' }],
+  ['velmori://storybook', 'storybook'],
+  [
+    'velmori://chat?route-override-experiment=ROUTE_TEST&b=2&params={"c":3}',
+    'LIBRARY_SEARCH',
+    { keyword: 'sono', a: '1', b: '2', c: 3 },
+  ],
+  ['velmori://sos?route-override-experiment=OFF&params={"c":3}', 'sos_home', expect.objectContaining({ c: 3 })],
+  ['velmori://velmori/main/home?from=mail', 'LIBRARY_HOME', { from: 'mail' }],
+  ['velmori://main/home/tips', 'concierge'],
+  [
+    'velmori://journeys/coordinatedCare/whatsappSupport/1/55/oi',
+    'sos_support',
+    { journeyId: '1', phone: '55', message: 'oi' },
+  ],
+  ['velmori://auth', HOME],
+  [`${WEB}/recife/psicologos/`, 'SearchProfessional', {}],
+  [`${WEB}/psicologos/joana-reis?ignored=1`, 'professionalDetails', { slug: 'joana-reis' }],
+  [`${WEB}/orlin?from=site&topic=sono`, 'ORLIN_PAGE', { from: 'universal-link', topic: 'sono' }],
+  [
+    `${WEB}/conteudo/sono/dormir-bem`,
+    'ROOT_CONTENT_SWITCH',
+    { contentId: 'slug', contentSlug: 'dormir-bem', from: 'deeplink' },
+  ],
+  [forced(`${WEB}/busca?tema=luto`), 'SearchProfessional', { tema: 'luto' }],
+])('signed in, %s opens %s', async (...[link, route, params]) => {
+  await renderNavigation(ANA);
+  await open('velmori://notifications');
+  await open(link);
+  expect(shown()).toEqual([route, params]);
+});
+
+test.each<[string, string, object?]>([
+  ['velmori://auth/login?from=mail', 'WELCOME_LOGIN_SCREEN', { from: 'mail' }],
+  [
+    `${WEB}/auth/signup/company/EMPRESA10/null`,
+    'ONBOARDING_FLOW_SCREEN',
+    { type: 'company', referralCode: 'EMPRESA10' },
+  ],
+  ['velmori://storybook', 'storybook'],
+])('signed out, %s opens %s', async (...[link, route, params]) => {
+  await renderNavigation();
+  await open(link);
+  expect(shown()).toEqual([route, params]);
+});
+
+test.each<[string, { phone?: string; toast?: string }]>([
+  ['velmori://nowhere', {}],
+  ['velmori://chat/%zz', {}],
+  ['velmori://open?link_click_id=1', {}],
+  ['velmori://auth/login', {}],
+  [`${WEB}/auth/signup/company/EMPRESA10`, {}],
+  [`${WEB}/sobre`, {}],
+  ['velmori://forced-universal-link/%zz', {}],
+  [forced('velmori://library'), {}],
+  [forced(`${WEB}/sobre`), { phone: `${WEB}/sobre` }],
+  [`${WEB}/lumoconference?eventid=42`, { phone: 'velmori://session/42?from=universal-link' }],
+  [forced('tel:190'), { toast: 'Não é possível abrir este link por aqui.' }],
+])('signed in, %s opens no screen', async (link, { phone, toast }) => {
+  const present = jest.spyOn(toasts, 'present');
+  await renderNavigation(ANA);
+  await open(link);
+  expect(currentRoute().route).toBe(HOME);
+  expect(handedToPhone()).toEqual(phone ? [phone] : []);
+  expect(present.mock.calls.map(([{ title }]) => title)).toEqual(toast ? [toast] : []);
+});
+
+test.each<[string, LinkOpen, string, object?]>([
+  [
+    'the path for this phone, filled from the clicked link',
+    {
+      params: {
+        $android_deeplink_path: 'journey/$id',
+        $ios_deeplink_path: 'chat',
+        '~referring_link': 'https://l.test/a?id=42&x=5%',
+      },
+    },
+    'JOURNEY',
+    { contentId: '42' },
+  ],
+  ['a failure with an app link', { uri: 'velmori://library', error: 'failed' }, 'LIBRARY_HOME'],
+  ['a failure with a short link', { uri: 'http://go.service.test/psicologos', error: 'failed' }, HOME],
+])('an attribution open: %s', async (...[, report, route, params]) => {
+  await renderNavigation(ANA);
+  await settle(() => incomingLinksControl.report(report));
+  expect(shown()).toEqual([route, params]);
+});
+
+test('the link that started the app opens over the tabs', async () => {
+  incomingLinks.deliver('velmori://library');
+  await renderNavigation(ANA);
+  expect(currentRoute().route).toBe('LIBRARY_HOME');
+  await settle(NavigationService.goBack);
+  expect(currentRoute().route).toBe(HOME);
+});
+
+test('a link into the app waits for the sign-in', async () => {
+  const { store } = await renderNavigation();
+  await settle(() => DeepLinkService.openDeepLink('velmori://benefits'));
+  expect(screen.queryByText('Meus benefícios')).toBeNull();
+
+  await settle(() => {
+    store.dispatch(SessionActionCreators.restoreSuccess(ANA));
+    NavigationService.replaceNested('mainNav', HOME);
+  });
+  expect(screen.getByText('Meus benefícios')).toBeOnTheScreen();
+});
+
+test('campaign keys act at once, also on a link that has to wait', async () => {
+  const trackEvent = jest.spyOn(EventsAnalytics, 'trackEvent');
+  const setProperties = jest.spyOn(UsersAnalytics, 'setProperties');
+  const { store } = await renderNavigation();
+  await open('velmori://library?eventName=mail_open&promo=OFF10&referralCode=EMPRESA10&utm_source=a+b');
+
+  expect(trackEvent).toHaveBeenCalledWith('mail_open', {
+    promo: 'OFF10',
+    referralCode: 'EMPRESA10',
+    utm_source: 'a b',
+  });
+  expect(setProperties).toHaveBeenCalledWith({ utm_campaign: '', utm_medium: '', utm_source: 'a b' });
+  expect(await storage.get('preloaded-voucher-codes')).toContain('"code":"OFF10"');
+  expect(store.getState().account.activateReferralCode).toEqual({ signUpCode: 'EMPRESA10' });
+});
+
+test('a clipboard link copies its text and says so', async () => {
+  const present = jest.spyOn(toasts, 'present');
+  await renderNavigation(ANA);
+  await open('velmori://clipboard?text=OFF10&title=Cupom');
+  expect(recorded('clipboard')[0]?.args).toEqual(['OFF10']);
+  expect(present).toHaveBeenCalledWith({ status: 'success', title: 'Copiamos para você: Cupom', dismissible: true });
+});
+
+test("links of the home's widgets are counted", async () => {
+  const track = jest.spyOn(ActionTracker, 'track');
+  await renderNavigation(ANA);
+  await open('velmori://post-onboarding/form?widget=corporate_benefit_card&openIn=plan');
+  await open('velmori://webview?widget=continuity_plan_card');
+  await open('velmori://survey/feedback-form');
+  const params: { surveyExtraConfig?: { onFinish(): void } } = currentRoute().params ?? {};
+  params.surveyExtraConfig?.onFinish();
+
+  expect(track.mock.calls.map(([{ subscope, item, payload }]) => [subscope, item, payload])).toEqual([
+    ['benefit', 'activation', { openIn: 'plan' }],
+    ['continuity', 'card', undefined],
+    ['survey', 'end', { form: 'typeform_feedback_survey' }],
+  ]);
+});
+
+test("the support login's password reaches its screen, but no log and no vendor", async () => {
+  const debug = jest.spyOn(LoggerService, 'debug');
+  await renderNavigation(ANA);
+  await open('velmori://admin-login?pass=segredo');
+  expect(shown()).toEqual(['admin-login', { pass: 'segredo' }]);
+  expect(JSON.stringify([debug.mock.calls, recorded()])).not.toContain('segredo');
+});

@@ -1,0 +1,87 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { EventsAnalytics } from 'app/analytics/EventsAnalytics';
+import { configureVelmoriSdk } from 'app/config/shell/configureVelmoriSdk';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { ChatActionCreator } from 'app/store/chat/ChatActionCreator';
+import { chatRootReducer } from 'app/store/chat/chatRootReducer';
+import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { signedInRoutes } from './signedInRoutes';
+
+const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana Lima' };
+const pressTab = (name: string) => settle(() => fireEvent.press(screen.getByRole('tab', { name })));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.restoreAllMocks());
+
+test('every route over the tabs opens, and leads back', async () => {
+  await renderNavigation(ANA);
+  for (const { name } of signedInRoutes) {
+    await settle(() => NavigationService.navigate(name));
+    expect(currentRoute().root).toBe(name);
+    await settle(NavigationService.goBack);
+  }
+  expect(currentRoute().route).toBe('DASHBOARD_HOME');
+}, 60_000);
+
+test('a screen view is reported when the route name changes, and its failure stops nothing', async () => {
+  const { onRouteChange } = await renderNavigation(ANA);
+  const trackScreenView = jest.spyOn(EventsAnalytics, 'trackScreenView').mockImplementationOnce(() => {
+    throw new Error('analytics is down');
+  });
+  onRouteChange.mockClear();
+
+  await settle(() => NavigationService.navigate('reschedule', { slug: 'a' }));
+  await settle(() => NavigationService.navigate('reschedule', { slug: 'b' }));
+  await settle(NavigationService.goBack);
+
+  expect(trackScreenView.mock.calls).toEqual([
+    ['reschedule', { slug: 'a' }],
+    ['DASHBOARD_HOME', undefined],
+  ]);
+  expect(onRouteChange.mock.calls.flat()).toEqual(['reschedule', 'reschedule', 'mainNav']);
+});
+
+test('tabs switch, but the assistant opens over them', async () => {
+  await renderNavigation(ANA);
+  await pressTab('Perfil');
+  expect(screen.getByText(ANA.email)).toBeOnTheScreen();
+
+  await pressTab('Orlin');
+  expect(currentRoute()).toMatchObject({ root: 'ORLIN_ROOT', params: { params: { from: 'app_menu' } } });
+  await settle(NavigationService.goBack);
+  expect(screen.getByRole('tab', { name: 'Perfil', selected: true })).toBeOnTheScreen();
+});
+
+test('without a user the profile tab opens the sign-in gate', async () => {
+  await renderNavigation();
+  await settle(() => NavigationService.replaceNested('mainNav', 'DASHBOARD_HOME'));
+  await pressTab('Perfil');
+  expect(currentRoute().route).toBe('AUTH_GATE_STACK');
+  await settle(NavigationService.goBack);
+  expect(currentRoute().route).toBe('DASHBOARD_HOME');
+});
+
+test('unread messages are shown and spoken', async () => {
+  const chat = chatRootReducer(undefined, ChatActionCreator.cleanChat());
+  const { store } = await renderNavigation(ANA, {
+    chat: { ...chat, unreadMessages: { ...chat.unreadMessages, count: 1 } },
+  });
+  const dot = () => screen.queryByTestId('header-content-BottomBarItem.DotIndicator');
+  expect(dot()).toBeOnTheScreen();
+  expect(screen.getByRole('tab', { name: 'Conversas, com mensagens não lidas' })).toBeOnTheScreen();
+
+  await settle(() => store.dispatch(ChatActionCreator.cleanChat()));
+  expect(dot()).toBeNull();
+});
+
+test('signing out asks first, and ends on the welcome home', async () => {
+  configureVelmoriSdk();
+  const { store, showAlert } = await renderNavigation(ANA);
+  await pressTab('Perfil');
+  await settle(() => fireEvent.press(screen.getByRole('button', { name: 'Sair da conta' })));
+  expect(store.getState().account.session.data).toEqual(ANA);
+
+  await settle(() => showAlert.mock.lastCall?.[0].onPrimaryPress?.());
+  expect(store.getState().account.session.data).toBeUndefined();
+  expect(currentRoute().route).toBe('WELCOME_HOME_SCREEN');
+});
