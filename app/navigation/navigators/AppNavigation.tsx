@@ -7,12 +7,13 @@ import {
 import { EventsAnalytics } from 'app/analytics/EventsAnalytics';
 import { Environment } from 'app/config/environment/Environment';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { currentRoute } from 'app/navigation/currentRoute';
 import { extractCurrentRouteFromState } from 'app/navigation/extractCurrentRouteFromState';
 import { NavigationService, type RootNavigator } from 'app/navigation/NavigationService';
 import { backKey } from 'app/platform/backKey';
 import { exposeControl } from 'app/platform/recorder';
 import { Color } from 'mobile-ui/colors/Color';
-import { memo, useRef, useState } from 'react';
+import { memo, useEffect } from 'react';
 import { LogBox } from 'react-native';
 import { AppWideEffects } from './AppWideEffects';
 import { RootStack } from './RootStack';
@@ -31,20 +32,17 @@ const theme = {
 };
 // Route names are no titles for the browser's tab.
 const documentTitle = { enabled: false };
-const rootStack = <RootStack />;
 
 /** The whole navigator tree. It has no linking of its own: links come through the link handler. */
 export const AppNavigation = memo(function AppNavigation({ onRouteChange }: IAppNavigationProps) {
-  const [currentRoute, setCurrentRoute] = useState<string>();
-  const lastViewed = useRef<string>(undefined);
+  useEffect(() => () => currentRoute.set(''), []);
 
   function onStateChange(state?: NavigationState) {
     try {
       const { root, route, params } = extractCurrentRouteFromState(state);
       if (root) onRouteChange(root);
-      if (!route || route === lastViewed.current) return;
-      lastViewed.current = route;
-      setCurrentRoute(route);
+      if (!route || route === currentRoute.get()) return;
+      currentRoute.set(route);
       EventsAnalytics.trackScreenView(route, params);
     } catch (error) {
       LoggerService.error(error, { scope: 'AppNavigation.onStateChange' });
@@ -60,9 +58,9 @@ export const AppNavigation = memo(function AppNavigation({ onRouteChange }: IApp
         onStateChange={onStateChange}
         onUnhandledAction={traceUnhandled}
       >
-        {rootStack}
+        <RootStack />
       </NavigationContainer>
-      <AppWideEffects currentRoute={currentRoute} />
+      <AppWideEffects />
     </>
   );
 });

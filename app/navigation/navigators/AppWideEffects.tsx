@@ -2,14 +2,15 @@ import { Experiments } from 'app/analytics/experiments/Experiments';
 import { useExperimentTracker } from 'app/analytics/experiments/useExperimentTracker';
 import { useDeeplink } from 'app/navigation/deep-links/useDeeplink';
 import { lateOverlay } from 'app/navigation/lateOverlay';
+import { useCurrentRoute } from 'app/navigation/useCurrentRoute';
 import { useFirstRunEffect } from 'app/store/app-state/useFirstRunEffect';
 import { useCheckIfInWelcomeFlow } from './useCheckIfInWelcomeFlow';
 
 const AppPrompts = lateOverlay((modules) => modules.appPrompts().AppPrompts);
 
 /** What runs for as long as the navigators do. It stands beside them, so what it reads from the store redraws none. */
-export function AppWideEffects({ currentRoute }: { currentRoute?: string }) {
-  useCheckIfInWelcomeFlow(currentRoute);
+export function AppWideEffects() {
+  useCheckIfInWelcomeFlow(useCurrentRoute());
   useDeeplink();
 
   const experiment = useExperimentTracker(Experiments.WelcomeVsRegister);
