@@ -11,7 +11,7 @@ export interface ShownAlert {
 
 export type AlertState = ShownAlert | { show: false };
 
-type AlertAction =
+export type AlertAction =
   | { type: typeof AlertActions.show; payload: { key: number; info: ActionAlertInfo } }
   | { type: typeof AlertActions.hide; payload: { key: number } };
 

@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import type { ScheduledAlert, ScheduledAlertRecord, ScheduledAlerts } from './ScheduledAlert';
 
-type ScheduleAction =
+export type ScheduleAction =
   | { type: 'scheduled'; entry: ScheduledAlert }
   | { type: 'selected'; scheduleId: string; rivals: string[]; nowInSeconds: number; close: () => void }
   | { type: 'hidden' }

@@ -1,11 +1,11 @@
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
+import { ObjectUtils } from 'app/utils/ObjectUtils';
 import { type ReactNode, useEffect, useState } from 'react';
 import { chooseFlagsConfig } from './chooseFlagsConfig';
 import type { FlagMap, WatchedStore } from './FeatureFlagsConfig';
 import { FeatureFlagsContext } from './FeatureFlagsContext';
 import { FeatureFlagsRulesProcessor } from './FeatureFlagsRulesProcessor';
-import { ObjectUtils } from './ObjectUtils';
 import { rerunFeatureFlags } from './rerunFeatureFlags';
 
 interface IFeatureFlagsProviderProps {

@@ -1,8 +1,8 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { Emitter } from 'app/utils/Emitter';
 import { latestWins } from 'app/utils/latestWins';
+import { ObjectUtils } from 'app/utils/ObjectUtils';
 import type { FeatureFlagsConfig, FlagMap, WatchedStore } from './FeatureFlagsConfig';
-import { ObjectUtils } from './ObjectUtils';
 import { processFlag } from './processFlag';
 import { resolveDefinitions } from './resolveDefinitions';
 

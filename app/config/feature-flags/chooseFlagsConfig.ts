@@ -1,6 +1,6 @@
 import { FeatureFlagsDefault } from 'app/config/tables/FeatureFlagsDefault';
+import { ObjectUtils } from 'app/utils/ObjectUtils';
 import type { FeatureFlagsConfig } from './FeatureFlagsConfig';
-import { ObjectUtils } from './ObjectUtils';
 
 type ConfigsByVersion = Record<string, FeatureFlagsConfig>;
 

@@ -3,6 +3,13 @@
  * Each `require` stands inside a function, so a module runs when it is first asked for.
  */
 export const modules = {
+  activationDialog: () =>
+    require('app/screens/benefits/SubscriptionActivationDialog') as typeof import('app/screens/benefits/SubscriptionActivationDialog'),
+  chatPrompt: () =>
+    require('app/notifications/prompts/ChatNotificationPermissionModal') as typeof import('app/notifications/prompts/ChatNotificationPermissionModal'),
+  dynamicModals: () =>
+    require('app/screens/dashboard/DynamicModals') as typeof import('app/screens/dashboard/DynamicModals'),
+  player: () => require('app/screens/player/Player') as typeof import('app/screens/player/Player'),
   appPrompts: () =>
     require('app/notifications/prompts/AppPrompts') as typeof import('app/notifications/prompts/AppPrompts'),
   deeplinkHandler: () =>

@@ -12,6 +12,7 @@ import { ERROR_STATE } from './scopes/ERROR_STATE';
 import { ERRORS } from './scopes/ERRORS';
 import { MOBILE_UI } from './scopes/MOBILE_UI';
 import { NOTIFICATION } from './scopes/NOTIFICATION';
+import { SHELL } from './scopes/SHELL';
 import { SUBSCRIPTIONS } from './scopes/SUBSCRIPTIONS';
 import { TAB_BAR } from './scopes/TAB_BAR';
 import { TRACKING_TRANSPARENCY_MODAL } from './scopes/TRACKING_TRANSPARENCY_MODAL';
@@ -35,6 +36,7 @@ export const startScopes = {
   ERROR_STATE,
   MOBILE_UI,
   NOTIFICATION,
+  SHELL,
   SUBSCRIPTIONS,
   TAB_BAR,
   TRACKING_TRANSPARENCY_MODAL,

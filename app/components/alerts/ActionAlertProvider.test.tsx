@@ -1,0 +1,118 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { currentRoute } from 'app/navigation/currentRoute';
+import { renderWithApp } from 'testing/renderWithApp';
+import type { AlertContextValue } from './AlertContext';
+import type { ScheduledAlert } from './ScheduledAlert';
+import { useActionAlert } from './useActionAlert';
+import { useAlertsScheduler } from './useAlertsScheduler';
+
+let alerts: AlertContextValue;
+
+function Feature({ prompts }: { prompts: ScheduledAlert[] }) {
+  alerts = useActionAlert();
+  return prompts.map((prompt) => <Prompt key={prompt.scheduleId} prompt={prompt} />);
+}
+
+function Prompt({ prompt }: { prompt: ScheduledAlert }) {
+  // A new entry at every render, as a careless feature would pass it.
+  useAlertsScheduler({ ...prompt });
+  return null;
+}
+
+function aPrompt(title: string, differences?: Partial<ScheduledAlert>): ScheduledAlert {
+  const config = { title, primaryButtonText: 'Entendi' };
+  return { scheduleId: title, active: true, conflict: { behavior: 'next-open' }, config, ...differences };
+}
+
+const start = (...prompts: ScheduledAlert[]) => renderWithApp(<Feature prompts={prompts} />, { route: 'home' });
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const shownTitle = () => alerts.config?.title;
+
+async function press(text: string, times = 1) {
+  for (let count = 0; count < times; count++) fireEvent.press(screen.getByText(text));
+  await wait(1000);
+}
+
+beforeAll(() => jest.useFakeTimers());
+
+describe.each(['alert', 'bottom-sheet'] as const)('in the mode "%s"', (mode) => {
+  test('a double press acts once, and is no dismissal', async () => {
+    const [onPrimaryPress, onDismiss] = [jest.fn(), jest.fn()];
+    await start();
+    act(() => alerts.show({ mode, title: 'Cancelar?', primaryButtonText: 'Cancelar', onPrimaryPress, onDismiss }));
+
+    await press('Cancelar', 2);
+
+    expect(onPrimaryPress).toHaveBeenCalledTimes(1);
+    expect(onDismiss).not.toHaveBeenCalled();
+    expect(shownTitle()).toBeUndefined();
+  });
+
+  test('the alert that a handler shows stays on screen', async () => {
+    await start();
+    const onPrimaryPress = () => alerts.show({ mode, title: 'Não deu certo' });
+    act(() => alerts.show({ mode, primaryButtonText: 'Enviar', onPrimaryPress }));
+
+    await press('Enviar');
+
+    expect(shownTitle()).toBe('Não deu certo');
+    expect(screen.getByText('Não deu certo')).toBeOnTheScreen();
+  });
+
+  test('without autoDismiss it stays until it is hidden', async () => {
+    await start();
+    act(() => alerts.show({ mode, title: 'Enviando', primaryButtonText: 'Enviar', autoDismiss: false }));
+
+    await press('Enviar');
+    expect(shownTitle()).toBe('Enviando');
+
+    act(alerts.hide);
+    await wait(100);
+    expect(shownTitle()).toBeUndefined();
+  });
+});
+
+test('prompts come one at a time: by priority, then in the order of scheduling, each once', async () => {
+  await start(aPrompt('first'), aPrompt('second'), aPrompt('urgent', { priority: 8 }));
+
+  for (const title of ['urgent', 'first', 'second']) {
+    expect(shownTitle()).toBe(title);
+    await press('Entendi');
+  }
+  expect(shownTitle()).toBeUndefined();
+});
+
+test('a prompt that lost its turn rests for its delay, however often it is scheduled again', async () => {
+  await start(aPrompt('winner', { priority: 8 }), aPrompt('loser', { conflict: { behavior: 'delay', seconds: 60 } }));
+  await press('Entendi');
+  act(() => alerts.schedule(aPrompt('loser', { priority: 2 })));
+
+  await wait(50_000);
+  expect(shownTitle()).toBeUndefined();
+  await wait(20_000);
+  expect(shownTitle()).toBe('loser');
+});
+
+test('a prompt waits for its screen, and for the alert that is showing', async () => {
+  await start(aPrompt('library', { conditions: [{ type: 'screens', screens: ['library'] }] }));
+  expect(shownTitle()).toBeUndefined();
+
+  act(() => alerts.show({ title: 'immediate', primaryButtonText: 'Fechar aviso' }));
+  act(() => currentRoute.set('library'));
+  expect(shownTitle()).toBe('immediate');
+
+  await press('Fechar aviso');
+  expect(shownTitle()).toBe('library');
+});
+
+test('a custom prompt blocks the others until its feature closes it', async () => {
+  const callback = jest.fn();
+  await start(aPrompt('custom', { priority: 5, config: { mode: 'custom', callback } }), aPrompt('next'));
+  await wait(1000);
+  expect(callback).toHaveBeenCalledTimes(1);
+  expect(shownTitle()).toBeUndefined();
+
+  act(() => alerts.scheduledAlerts.get('custom')?.close?.());
+  await wait(100);
+  expect(shownTitle()).toBe('next');
+});

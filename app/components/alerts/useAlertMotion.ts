@@ -1,0 +1,44 @@
+import { useReducedMotion } from 'app/hooks/useReducedMotion';
+import { HAS_NATIVE_DRIVER as useNativeDriver } from 'mobile-ui/animation/HAS_NATIVE_DRIVER';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+
+const OVERLAY_OPACITY = 0.7;
+
+/** The modal's way in and out. `leave` runs its handler after the exit, and ignores further calls until then. */
+export function useAlertMotion() {
+  const isMotionReduced = useReducedMotion();
+  const [overlayOpacity] = useState(() => new Animated.Value(isMotionReduced ? OVERLAY_OPACITY : 0));
+  const [cardScale] = useState(() => new Animated.Value(isMotionReduced ? 1 : 0));
+  const isLeaving = useRef(false);
+  // An owner may keep the alert after its handler: counting the exits brings it back instead of leaving it unseen.
+  const [exits, setExits] = useState(0);
+
+  const glide = (value: Animated.Value, toValue: number, duration: number) =>
+    Animated.timing(value, { toValue, duration, useNativeDriver });
+
+  const enter = useEffectEvent(() => {
+    if (isMotionReduced) return;
+    const spring = Animated.spring(cardScale, { toValue: 1, speed: 10, useNativeDriver });
+    Animated.sequence([glide(overlayOpacity, OVERLAY_OPACITY, 200), spring]).start();
+  });
+
+  useEffect(() => enter(), [exits]);
+
+  function leave(handler: () => void): void {
+    if (isLeaving.current) return;
+    if (isMotionReduced) {
+      handler();
+      return;
+    }
+    isLeaving.current = true;
+    const exit = [glide(cardScale, 1.01, 100), glide(cardScale, 0, 100), glide(overlayOpacity, 0, 200)];
+    Animated.sequence(exit).start(() => {
+      isLeaving.current = false;
+      setExits(exits + 1);
+      handler();
+    });
+  }
+
+  return { overlayOpacity, cardScale, leave };
+}

@@ -1,0 +1,32 @@
+import { usePersistentState } from 'app/store/persistent-state/usePersistentState';
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { AlertContext } from './AlertContext';
+import { isAfterDay } from './isAfterDay';
+import type { ScheduledAlert, ScheduledAlertRecord } from './ScheduledAlert';
+
+/** Keeps a prompt scheduled as `entry` describes it, and tells how far it has come. */
+export function useAlertsScheduler(entry: ScheduledAlert): ScheduledAlertRecord {
+  const context = useContext(AlertContext);
+  if (!context) throw new Error('useAlertsScheduler should be used inside a ModalProvider');
+  const { isReady, schedule, scheduledAlerts } = context;
+  const [lastActivation, setLastActivation, isLoaded] = usePersistentState({ key: entry.scheduleId }, '');
+
+  const register = useEffectEvent((alert: ScheduledAlert) => {
+    if (!alert.active || !isOncePerDay(alert)) return schedule(alert);
+
+    const now = new Date().toISOString();
+    const isFirstToday = !lastActivation || isAfterDay(now, lastActivation);
+    if (isFirstToday) setLastActivation(now);
+    schedule({ ...alert, active: isFirstToday });
+  });
+
+  useEffect(() => {
+    if (isReady && isLoaded) register(entry);
+  }, [entry, isReady, isLoaded]);
+
+  return scheduledAlerts.get(entry.scheduleId) ?? { ...entry, state: 'waiting' };
+}
+
+function isOncePerDay({ conditions }: ScheduledAlert): boolean {
+  return conditions?.find((condition) => condition.type === 'onOpen')?.onlyOnce ?? false;
+}

@@ -1,0 +1,38 @@
+import { useInternetReachable } from 'app/components/connectivity/useInternetReachable';
+import { getRemoteConfigValue } from 'app/config/remote-config/getRemoteConfigValue';
+import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
+import { clearError, clearOk } from 'app/store/feedback/feedbackActionCreators';
+import { errorFeedbackSelector, successFeedbackSelector } from 'app/store/feedback/feedbackSelectors';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { type ReactNode, useEffect } from 'react';
+import { Banner } from './Banner';
+import { bannerContent } from './bannerContent';
+
+const CLEAR = { success: clearOk, error: clearError };
+
+export function FeedbackBanner({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const { message: successMessage } = useAppSelector(successFeedbackSelector);
+  const { message: errorMessage, category: errorCategory } = useAppSelector(errorFeedbackSelector);
+  const isReachable = useInternetReachable();
+
+  const content = bannerContent({ successMessage, errorMessage, errorCategory, isReachable });
+  const source = content?.source;
+
+  // The same feedback posted again changes none of these, so its time runs on.
+  useEffect(() => {
+    if (!source) return;
+    const timer = setTimeout(() => dispatch(CLEAR[source]()), getRemoteConfigValue(RemoteConfigKeys.FeedbackTimeout));
+    return () => clearTimeout(timer);
+  }, [source, successMessage, errorMessage, errorCategory, isReachable, dispatch]);
+
+  return (
+    <>
+      {children}
+      {content && (
+        <Banner type={content.type} message={content.message} onClose={source && (() => dispatch(CLEAR[source]()))} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { AppReviewHelper } from 'app/analytics/app-review/AppReviewHelper';
+import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { ConformAppTrackingTransparency } from 'app/config/tracking/ConformAppTrackingTransparency';
+import type { AppDispatch } from 'app/store/AppThunk';
+import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
+import { AppStateHelper } from 'app/store/app-state/AppStateHelper';
+import { delay } from 'app/utils/delay';
+import { startNotificationServices } from './startNotificationServices';
+
+const ANALYTICS_WAIT_MS = 5000;
+
+/** Ends when the app may draw: once the analytics user is restored, or has had its time and goes on behind. */
+export async function runStartUpWork(dispatch: AppDispatch): Promise<void> {
+  await attempt('AppStateHelper.init', () => AppStateHelper.init());
+
+  const analytics = attempt('UsersAnalytics.setup', () => UsersAnalytics.setup());
+  attempt('ConformAppTrackingTransparency.init', () => ConformAppTrackingTransparency.init());
+  attempt('startNotificationServices', startNotificationServices);
+  dispatch(AppStateActionCreator.setAppReady());
+  attempt('AppReviewHelper.init', () => AppReviewHelper.init());
+
+  await Promise.race([analytics, delay(ANALYTICS_WAIT_MS)]);
+}
+
+/** No step may keep the person out of the app. */
+async function attempt(scope: string, step: () => unknown): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    LoggerService.error(error, { scope });
+  }
+}

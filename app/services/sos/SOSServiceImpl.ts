@@ -1,0 +1,3 @@
+import { SOSService } from './SOSService';
+
+export class SOSServiceImpl extends SOSService {}

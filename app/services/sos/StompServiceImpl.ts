@@ -1,0 +1,3 @@
+import { StompService } from './StompService';
+
+export class StompServiceImpl extends StompService {}

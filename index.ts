@@ -1,0 +1,21 @@
+// The order of these lines is the order of start-up.
+import 'app/platform/installRandomValues';
+import 'app/platform/installGestures';
+import 'app/config/shell/prepare';
+import { RootComponent } from 'app/config/shell/RootComponent';
+import { registerServices } from 'app/config/shell/registerServices';
+import { installTextEncoder } from 'app/platform/installTextEncoder';
+import { orientation } from 'app/platform/orientation';
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
+
+// Read here, because a module runs when it is first used, and this one starts the certificate pinning.
+const Root = RootComponent;
+
+registerServices();
+installTextEncoder();
+orientation.lockPortrait();
+
+AppRegistry.registerComponent('mobileapp', () => Root);
+// As "main", the name that the generated phone projects and the browser page start.
+registerRootComponent(Root);
