@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { ObjectUtils } from 'app/config/feature-flags/ObjectUtils';
+import { ObjectUtils } from 'app/utils/ObjectUtils';
 
 /** The parameters of the current route, laid over `defaults` at every depth. A link may leave any of them out. */
 export function useRouteParams<Params extends object = Record<string, unknown>>(): Partial<Params>;
