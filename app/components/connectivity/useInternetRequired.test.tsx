@@ -2,6 +2,13 @@ import { act, screen } from '@testing-library/react-native';
 import { renderWithApp } from 'testing/renderWithApp';
 import { useInternetRequired } from './useInternetRequired';
 
+let guarded: (page: number) => string | undefined;
+
+function Feature({ load, options }: { load: (page: number) => string; options: object }) {
+  guarded = useInternetRequired(load, options);
+  return null;
+}
+
 beforeAll(() => jest.useFakeTimers());
 
 test.each([
@@ -9,12 +16,7 @@ test.each([
   ['runs the last call once when the connection returns', { showModal: false, retryWhenReachable: true }, false, [[2]]],
 ])('offline, it %s', async (_case, options, showsAlert, callsOnReturn) => {
   const load = jest.fn((page: number) => `page ${page}`);
-  let guarded: (page: number) => string | undefined = load;
-  function Feature() {
-    guarded = useInternetRequired(load, options);
-    return null;
-  }
-  const { setReachable } = await renderWithApp(<Feature />, { isReachable: false });
+  const { setReachable } = await renderWithApp(<Feature load={load} options={options} />, { isReachable: false });
 
   act(() => void [guarded(1), guarded(2)]);
   expect(load).not.toHaveBeenCalled();
