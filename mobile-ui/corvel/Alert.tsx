@@ -69,7 +69,7 @@ export function Alert({ status = 'info', title, body, onPress, onClose, style }:
         <Touchable
           accessibilityLabel={mobileUITranslation('CLOSE_NOTICE')}
           hitSlop={hitSlopFor(base.close.size)}
-          style={{ marginLeft: base.close.margin.left }}
+          style={{ marginLeft: base.close.margin.left, alignSelf: body ? 'flex-start' : 'center' }}
           onPress={onClose}
         >
           <Icon name={base.close.name} size={base.close.size} color={base.close.color} />
@@ -81,6 +81,6 @@ export function Alert({ status = 'info', title, body, onPress, onClose, style }:
 
 const styles = StyleSheet.create({
   alert: { flexDirection: 'row', alignItems: 'flex-start' },
-  message: { flex: 1, flexDirection: 'row', alignItems: 'flex-start' },
+  message: { flex: 1, alignSelf: 'center', flexDirection: 'row', alignItems: 'flex-start' },
   texts: { flex: 1, alignSelf: 'center' },
 });

@@ -1,6 +1,7 @@
 import { useBackKey } from 'app/hooks/useBackKey';
 import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { mobileUITranslation } from 'mobile-ui/mobileUITranslation';
+import { Backdrop } from 'mobile-ui/portal/Backdrop';
 import { Portal } from 'mobile-ui/portal/Portal';
 import { hitSlopFor } from 'mobile-ui/touchable/hitSlopFor';
 import { type ReactNode, useState } from 'react';
@@ -76,12 +77,7 @@ export function Popover({
           aria-hidden={!isVisible}
           style={[StyleSheet.absoluteFill, styles.overlay, { opacity: progress }, !isVisible && styles.untouchable]}
         >
-          <View
-            testID="popover-backdrop"
-            style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor ?? theme.backdropColor }]}
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={dismiss}
-          />
+          <Backdrop testID="popover-backdrop" color={backdropColor ?? theme.backdropColor} onPress={dismiss} />
           <Animated.View
             ref={boxRef}
             role={isVisible ? 'alert' : undefined}

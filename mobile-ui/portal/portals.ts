@@ -2,12 +2,13 @@ import { Emitter } from 'app/utils/Emitter';
 import type { ReactNode } from 'react';
 
 interface IPortalsState {
-  /** The mounted hosts, oldest first. Only the last one draws, since a sheet's host covers the app's. */
-  hosts: string[];
+  /** The ranks of the mounted hosts. Only the highest draws, since a sheet's host covers the app's. */
+  hosts: number[];
   contents: Record<string, ReactNode>;
 }
 
 let state: IPortalsState = { hosts: [], contents: {} };
+let lastRank = 0;
 const events = new Emitter<{ change: undefined }>();
 
 function change(changed: Partial<IPortalsState>) {
@@ -18,9 +19,10 @@ function change(changed: Partial<IPortalsState>) {
 export const portals = {
   getState: () => state,
   subscribe: (listener: () => void) => events.on('change', listener),
-  addHost(id: string) {
-    change({ hosts: [...state.hosts, id] });
-    return () => change({ hosts: state.hosts.filter((host) => host !== id) });
+  nextRank: () => ++lastRank,
+  addHost(rank: number) {
+    change({ hosts: [...state.hosts, rank] });
+    return () => change({ hosts: state.hosts.filter((host) => host !== rank) });
   },
   show(id: string, content: ReactNode) {
     change({ contents: { ...state.contents, [id]: content } });

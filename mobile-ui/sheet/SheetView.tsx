@@ -1,6 +1,7 @@
 import { useBackKey } from 'app/hooks/useBackKey';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
+import { Backdrop } from 'mobile-ui/portal/Backdrop';
 import { ModalWrapper } from 'mobile-ui/portal/ModalWrapper';
 import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ISheetProps } from './ISheetProps';
@@ -17,7 +18,10 @@ const BACKDROP_COLOR = Color.withOpacity(0.5, 'Grays', 1100);
 
 export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
   const { visible, inline, label, header, hasGrip = true, dragFrom = 'sheet', backdropColor = BACKDROP_COLOR } = props;
-  const { offset, closedStop, isPeeking, size, dragHandlers, onLayout, askToClose } = useSheet(props, onDown);
+  const { offset, closedStop, isPeeking, isDragging, size, dragHandlers, onLayout, askToClose } = useSheet(
+    props,
+    onDown,
+  );
   const dimming = offset.interpolate({
     inputRange: [0, Math.max(1, closedStop)],
     outputRange: [1, 0],
@@ -25,6 +29,8 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
   });
   const dragsByHandle = dragFrom === 'sheet' || dragFrom === 'handle';
   const dragsByContent = dragFrom === 'sheet' || dragFrom === 'content';
+  // Not while it leaves, nor under a dragging mouse: the sheet travels with that, so letting go would click.
+  const isUntouchable = isDragging || (!visible && !isPeeking);
 
   function goBack() {
     askToClose('back');
@@ -35,13 +41,9 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
   const sheet = (
     <View style={[styles.stage, inline && styles.inline, !isUp && !isPeeking && styles.hidden]}>
       {isUp && (
-        // A plain view, so that it is never focused and never read aloud.
-        <Animated.View
-          testID="sheet-backdrop"
-          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: dimming }]}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={() => askToClose('outside')}
-        />
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity: dimming }]}>
+          <Backdrop testID="sheet-backdrop" color={backdropColor} onPress={() => askToClose('outside')} />
+        </Animated.View>
       )}
       <Animated.View
         role="dialog"
@@ -51,7 +53,7 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
         testID={props.testID}
         onAccessibilityEscape={goBack}
         onLayout={onLayout}
-        style={[styles.sheet, { transform: [{ translateY: offset }] }, !visible && !isPeeking && styles.leaving]}
+        style={[styles.sheet, { transform: [{ translateY: offset }] }, isUntouchable && styles.untouchable]}
       >
         <View style={styles.skirt} />
         <View style={[styles.panel, size, props.style]}>
@@ -86,7 +88,7 @@ const styles = StyleSheet.create({
   inline: { position: 'absolute', inset: 0, zIndex: 9, pointerEvents: 'box-none' },
   hidden: { display: 'none' },
   sheet: { width: '100%', maxWidth: unit(84), outlineWidth: 0, outlineStyle: 'solid' },
-  leaving: { pointerEvents: 'none' },
+  untouchable: { pointerEvents: 'none' },
   // Fills the gap that opens when the sheet is pulled above its highest point.
   skirt: {
     position: 'absolute',

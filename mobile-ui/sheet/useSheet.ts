@@ -33,7 +33,7 @@ export function useSheet(props: ISheetProps, onDown: () => void) {
   const openStop = hasKeyboard ? 0 : (stops[dragged?.to ?? snapIndex] ?? 0);
   const stop = visible ? openStop : closedStop;
 
-  const { offset, dragHandlers } = useSheetMotion({
+  const { offset, isDragging, dragHandlers } = useSheetMotion({
     target: visible && fullHeight === 0 ? undefined : stop,
     start: closedStop,
     closedStop,
@@ -83,6 +83,7 @@ export function useSheet(props: ISheetProps, onDown: () => void) {
     size: snapHeights
       ? { height: fullHeight, paddingBottom: footHeight + openStop }
       : { maxHeight, paddingBottom: footHeight },
+    isDragging,
     dragHandlers,
     onLayout,
     askToClose,

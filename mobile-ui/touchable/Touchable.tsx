@@ -21,6 +21,8 @@ export interface TouchableProps<Data = undefined> extends Omit<PressableProps, '
   behavior?: 'auto' | 'opacity';
   /** The opacity while it is dimmed; 1 shows no feedback. */
   activeOpacity?: number;
+  /** For a fill on which the tint of the brand colour would not show. */
+  rippleColor?: string;
   /** Lets the ripple spread beyond the box. */
   borderless?: boolean;
   /** The ripple lies over the children ("gesture", for content with a fill of its own) or under them ("native"). */
@@ -39,6 +41,7 @@ export function Touchable<Data = undefined>({
   backgroundColor,
   behavior = 'auto',
   activeOpacity = 0.6,
+  rippleColor = Color.withOpacity(0.12, 'Primary'),
   borderless = false,
   typeNativeFeedback = 'gesture',
   style,
@@ -49,7 +52,7 @@ export function Touchable<Data = undefined>({
   const role = pressableProps.role ?? (accessibilityRole ? undefined : 'button');
   const hasRipple = Platform.OS === 'android' && behavior === 'auto' && activeOpacity < 1;
   const ripple = {
-    color: Color.withOpacity(0.12, 'Primary'),
+    color: rippleColor,
     borderless,
     foreground: !borderless && typeNativeFeedback === 'gesture',
   };

@@ -4,16 +4,21 @@ import { Button } from 'mobile-ui/corvel/Button';
 import { Checkbox } from 'mobile-ui/corvel/Checkbox';
 import { Heading } from 'mobile-ui/corvel/Heading';
 import { IconButton } from 'mobile-ui/corvel/IconButton';
+import { Radio } from 'mobile-ui/corvel/Radio';
+import { Select } from 'mobile-ui/corvel/Select';
 import { Spinner } from 'mobile-ui/corvel/Spinner';
+import { Switch } from 'mobile-ui/corvel/Switch';
 import { Text } from 'mobile-ui/corvel/Text';
 import { TextInput } from 'mobile-ui/corvel/TextInput';
 import { useState } from 'react';
 
 const VARIANTS = ['solid', 'outline', 'ghost'] as const;
+const PERIODS = ['Manhã', 'Tarde', 'Noite'].map((label) => ({ label, value: label }));
 
 export function CorvelStory() {
   const [isChecked, setIsChecked] = useState(true);
   const [query, setQuery] = useState('');
+  const [period, setPeriod] = useState<string>();
   return (
     <Story>
       <Section title="Heading and Text">
@@ -47,11 +52,20 @@ export function CorvelStory() {
         <IconButton icon="heart" accessibilityLabel="Favoritar" inverted />
         <Spinner inverted />
       </Section>
-      <Section title="Checkbox">
+      <Section title="Checkbox, Radio and Switch">
         <Checkbox label="Quero receber lembretes" checked={isChecked} onChange={setIsChecked} />
         <Checkbox label="Indisponível" disabled />
+        <Radio label="Por notificação" selected={isChecked} onSelect={() => setIsChecked(true)} />
+        <Switch accessibilityLabel="Lembretes" value={isChecked} onValueChange={setIsChecked} />
       </Section>
-      <Section title="TextInput">
+      <Section title="Select and TextInput">
+        <Select
+          label="Período"
+          placeholder="Escolha um"
+          options={PERIODS}
+          selected={period}
+          onSelectedValueChange={setPeriod}
+        />
         <TextInput
           label="Buscar"
           placeholder="Nome ou tema"

@@ -11,6 +11,7 @@ export const fieldTheme = {
     color: neutral.black,
     placeholderColor: neutral.dark[200],
     border: { color: neutral.light[400], width: border.sm, radius: radii.md },
+    iconSize: 20,
     padding: { horizontal: 12 },
     label: { color: neutral.dark[400] },
     helper: { color: neutral.dark[200] },

@@ -38,7 +38,7 @@ export function Toast({ toast }: { toast: IToast }) {
         status={status}
         title={title}
         body={body}
-        style={styles.raised}
+        style={[styles.raised, { minHeight: theme.containerHeight }]}
         onPress={action}
         onClose={dismissible ? () => toasts.dismiss(id) : undefined}
       />
