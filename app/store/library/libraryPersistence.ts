@@ -17,7 +17,7 @@ export const libraryPersistence: SlicePersistence<LibraryState> = {
   deferral: { of: [LibraryActions.UPDATE_COMPLETION], until: [PlayerActions.CONTENT_END, PlayerActions.STOP_CONTENT] },
   fits: is.partial({
     entities: is.record({
-      content: is.mapOf(is.record({ authors: is.optional(ids), contents: is.optional(ids) })),
+      content: is.mapOf(is.record({ id: is.id, authors: is.optional(ids), contents: is.optional(ids) })),
       filter: is.mapOf(is.record()),
       author: is.mapOf(is.record()),
     }),

@@ -61,15 +61,18 @@ export const contentSelector = createSelector([libraryEntitiesSelector], (entiti
   LibraryContentDenormalize(Object.values(entities.content), entities),
 );
 
-/** A content in it stays the same object until it changes: select `data[id]`, and only its own changes redraw. */
+/** One content, the same object until it changes. For a single one this is far cheaper than the map of all. */
+export const oneContentSelector = ({ library }: RootState, id: number): LibraryContent | undefined =>
+  LibraryContentListDenormalize([id], library.entities)[0];
+
 export const contentByIdSelector = createSelector([contentSelector], (contents) => {
   const data: Record<number, LibraryContent> = {};
   for (const content of contents) data[content.id] = content;
   return { data };
 });
 
-export const contentCompletionByIdSelector = createSelector([contentSelector], (contents) => {
+export const contentCompletionByIdSelector = createSelector([libraryEntitiesSelector], ({ content }) => {
   const completionById: Record<number, ContentCompletion | undefined> = {};
-  for (const { id, completion } of contents) completionById[id] = completion;
+  for (const { id, completion } of Object.values(content)) completionById[id] = completion;
   return completionById;
 });

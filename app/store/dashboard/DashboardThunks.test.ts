@@ -1,0 +1,96 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { RemoteConfigSnapshot } from 'app/config/remote-config/RemoteConfigSnapshot';
+import { DashboardService } from 'app/services/dashboard/DashboardService';
+import { createAppStore } from 'app/store/createAppStore';
+import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
+import { delay } from 'app/utils/delay';
+import { DashboardActionCreators } from './DashboardActionCreators';
+import { DashboardThunks } from './DashboardThunks';
+import { dashboardSelector } from './dashboardSelectors';
+
+const content = (id: number) => ({ id, title: `Conteúdo ${id}`, type: 'audio' as const });
+const row = (id: number) => ({ id, type: 'CONTENT', data: { contents: [content(id)] } });
+const answer = (...widgets: unknown[]) => ({ data: { body: { widgets } } });
+const succeedsAfter = (ms: number, id: number) => () => delay(ms).then(() => answer(row(id)));
+const failsAfter = (ms: number) => () => delay(ms).then(() => Promise.reject(new Error('down')));
+const finish = () => jest.advanceTimersByTimeAsync(3000);
+
+const getDashboard = jest.spyOn(DashboardService, 'getDashboard');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(LoggerService, 'error').mockImplementation();
+  getDashboard.mockReset().mockResolvedValue(answer());
+});
+afterEach(() => jest.useRealTimers());
+
+test('every row keeps ids and is shown whole, in groups too; an incomplete widget costs no other', async () => {
+  const { store } = createAppStore();
+  getDashboard.mockResolvedValue(
+    answer(row(1), null, { id: 'group', type: 'GROUP', widgets: [row(2)] }, { id: 3, type: 'CONTENT' }),
+  );
+
+  store.dispatch(DashboardThunks.load());
+  await finish();
+
+  expect(store.getState().dashboard.layout?.body.widgets[0]?.data).toEqual({ contentIds: [1], contents: [] });
+  const shown = dashboardSelector(store.getState());
+  expect(shown).toMatchObject({ isLoading: false, isCachedVersion: false });
+  expect(shown.layout?.body.widgets).toMatchObject([row(1), { widgets: [row(2)] }, { data: { contents: [] } }]);
+
+  store.dispatch(LibraryActionCreators.putContentOnStore(content(8)));
+  expect(dashboardSelector(store.getState())).toBe(shown);
+});
+
+test.each([
+  [false, undefined, 'cached'],
+  [true, undefined, 'on-no-connection'],
+  [false, 'draft', 'on-no-connection'],
+])('clearCache %s, draft %s: %s', async (clearCache, version, policy) => {
+  const { store } = createAppStore();
+  if (version) store.dispatch(DashboardActionCreators.setDraftVersion(version));
+  store.dispatch(DashboardThunks.load(clearCache));
+  await finish();
+  expect(getDashboard).toHaveBeenCalledWith(expect.objectContaining({ version }), { policy, maxAge: 300 });
+});
+
+test('remote configuration is waited for two seconds at most', async () => {
+  jest.spyOn(RemoteConfigSnapshot.getInstance(), 'getRemoteValue').mockReturnValueOnce(new Promise(() => {}));
+  createAppStore().store.dispatch(DashboardThunks.load());
+
+  await jest.advanceTimersByTimeAsync(1999);
+  expect(getDashboard).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(getDashboard).toHaveBeenCalledWith({ order: [] }, { policy: 'cached', maxAge: 300 });
+});
+
+test.each([
+  ['a failure after the other succeeded is ignored', failsAfter(200), succeedsAfter(100, 2), 2],
+  ['the success that arrives last is shown', succeedsAfter(200, 1), succeedsAfter(100, 2), 1],
+  ['two failures leave an error', failsAfter(200), failsAfter(100), undefined],
+])('of two loads, %s', async (_case, first, second, shownId) => {
+  const { store } = createAppStore();
+  getDashboard.mockImplementationOnce(first).mockImplementationOnce(second);
+
+  store.dispatch(DashboardThunks.load());
+  store.dispatch(DashboardThunks.load());
+  await finish();
+
+  const { layout, error, isLoading } = store.getState().dashboard;
+  expect([layout?.body.widgets[0]?.id, Boolean(error), isLoading]).toEqual([shownId, !shownId, false]);
+});
+
+test.each([
+  ['answer', succeedsAfter(100, 1)],
+  ['failure', failsAfter(100)],
+])('the %s to a load from before the sign-out is dropped', async (_case, late) => {
+  const { store } = createAppStore();
+  getDashboard.mockImplementationOnce(late);
+
+  store.dispatch(DashboardThunks.load());
+  store.dispatch(DashboardThunks.logout());
+  await finish();
+
+  const { dashboard, library } = store.getState();
+  expect([dashboard.layout, dashboard.error, library.entities.content]).toEqual([undefined, undefined, {}]);
+});

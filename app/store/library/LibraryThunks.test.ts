@@ -1,0 +1,87 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { storage } from 'app/platform/storage';
+import { contentApi } from 'app/services/content/contentApi';
+import { createAppStore } from 'app/store/createAppStore';
+import { delay } from 'app/utils/delay';
+import { LibraryActionCreators } from './LibraryActionCreators';
+import { LibraryThunks } from './LibraryThunks';
+
+const sleep = { key: 'sleep', label: 'Sono' };
+const mood = { key: 'mood', label: 'Ânimo' };
+const homeNamed = (title: string) => ({ filters: [sleep, mood], sections: [{ title, contents: [] }] });
+
+const getLibrary = jest.spyOn(contentApi, 'getLibrary');
+const searchContent = jest.spyOn(contentApi, 'searchContent');
+const logged = jest.spyOn(LoggerService, 'error').mockImplementation();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  getLibrary.mockReset().mockResolvedValue(homeNamed('any'));
+  logged.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('chosen filters load the home half a second later, and again in a store that has lost them', async () => {
+  const { store } = createAppStore();
+  store.dispatch(LibraryActionCreators.success(0, homeNamed('first')));
+
+  await store.dispatch(LibraryThunks.changeFilters([sleep, { ...mood, selected: true }]));
+  await jest.advanceTimersByTimeAsync(499);
+  expect(getLibrary).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  await createAppStore().store.dispatch(LibraryThunks.loadLibrary());
+
+  expect(getLibrary.mock.calls).toEqual([[['mood']], [['mood']]]);
+});
+
+test('unreadable stored filters do not block the home', async () => {
+  await storage.set('LIBRARY_FILTERS', '{"mood":');
+  await createAppStore().store.dispatch(LibraryThunks.loadLibrary());
+  expect(getLibrary).toHaveBeenCalledWith([]);
+});
+
+test('of two loads in the same millisecond the second counts', async () => {
+  const { store } = createAppStore();
+  getLibrary
+    .mockImplementationOnce(() => delay(100).then(() => homeNamed('older')))
+    .mockResolvedValueOnce(homeNamed('newer'));
+
+  store.dispatch(LibraryThunks.loadLibrary());
+  store.dispatch(LibraryThunks.loadLibrary());
+  await jest.advanceTimersByTimeAsync(100);
+
+  expect(store.getState().library.home.data?.sections[0]?.title).toBe('newer');
+});
+
+test('a failed load is logged once and kept for the screen, without a banner', async () => {
+  const { store } = createAppStore();
+  const error = new Error('down');
+  getLibrary.mockRejectedValue(error);
+
+  await store.dispatch(LibraryThunks.loadLibrary());
+
+  expect(store.getState().library.home).toMatchObject({ isLoading: false, error });
+  expect(store.getState().appShell.errorFeedback).toEqual({});
+  expect(logged).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['answer', async () => ({ total: 1, entries: [{ id: 1 }] })],
+  ['failure', () => Promise.reject(new Error('down'))],
+])('the late %s of an earlier search is dropped', async (_case, late) => {
+  const { store } = createAppStore();
+  searchContent
+    .mockImplementationOnce(() => delay(100).then(late))
+    .mockResolvedValueOnce({ total: 1, entries: [{ id: 2 }] });
+
+  store.dispatch(LibraryThunks.searchContent('so', 20, true));
+  store.dispatch(LibraryThunks.searchContent('sono'));
+  await jest.advanceTimersByTimeAsync(100);
+
+  expect(store.getState().library.search).toMatchObject({
+    data: [{ id: 2 }],
+    isLoading: false,
+    isFetchMore: false,
+    error: undefined,
+  });
+});

@@ -1,0 +1,156 @@
+import type { LibraryContent } from 'app/services/content/LibraryContent';
+import { rootReducer } from 'app/store/rootReducer';
+import type { UnknownAction } from 'redux';
+import { BookmarksActionCreators } from './BookmarksActionCreators';
+import { extractQueryKey } from './extractQueryKey';
+import { LibraryActionCreators } from './LibraryActionCreators';
+import {
+  bookmarksSelector,
+  contentByIdSelector,
+  contentCompletionByIdSelector,
+  libraryFiltersSelector,
+  librarySectionsSelector,
+  librarySelector,
+  oneContentSelector,
+} from './librarySelectors';
+import { parseRecentItemSearch } from './parseRecentItemSearch';
+import { SectionActionCreators } from './SectionActionCreators';
+
+const content = (id: number, fields?: Partial<LibraryContent>): LibraryContent => ({
+  id,
+  title: `Conteúdo ${id}`,
+  type: 'audio',
+  ...fields,
+});
+
+const query = { all: ['sleep'] };
+const journey = content(1, { authors: [{ id: 9, name: 'Lia' }], contents: [content(2), content(3)] });
+const home = {
+  filters: [
+    { key: 'sleep', label: 'Sono' },
+    { key: 'mood', label: 'Ânimo' },
+  ],
+  sections: [
+    { title: 'Sono', hasMore: true, detailsQuery: { main: query }, contents: [journey] },
+    {
+      title: 'Hoje',
+      hasMore: false,
+      detailsQuery: { main: { all: [] } },
+      contents: [content(4, { bookmarked: true })],
+    },
+  ],
+};
+
+const empty = rootReducer(undefined, { type: 'INIT' });
+const loaded = rootReducer(empty, LibraryActionCreators.success(1, home));
+const after = (actions: UnknownAction[], from = loaded) =>
+  actions.reduce((state, action) => rootReducer(state, action), from);
+
+test('the home is stored by ids and comes back whole', () => {
+  expect(loaded.library.entities.content[1]).toMatchObject({ authors: [9], contents: [2, 3] });
+  expect(librarySelector(loaded).data).toEqual(home);
+  expect(libraryFiltersSelector(loaded).data.map(({ label }) => label)).toEqual(['Ânimo', 'Sono']);
+});
+
+test('a home load replaces all sections by those of its own that have more', () => {
+  const state = after([
+    SectionActionCreators.success('other', { total: 1, data: [content(5)] }),
+    LibraryActionCreators.success(1, home),
+  ]);
+  expect(librarySectionsSelector(state)).toEqual({
+    [extractQueryKey(query)]: { isLoading: false, isFiltering: false, total: 1, items: [journey] },
+  });
+});
+
+test.each([
+  ['answer', LibraryActionCreators.success(1, { filters: [], sections: [] })],
+  ['failure', LibraryActionCreators.failure(1, 'down')],
+])('the %s of an older home load is dropped', (_case, late) => {
+  const waiting = after([LibraryActionCreators.start(1), LibraryActionCreators.start(2)]);
+  expect(after([late], waiting)).toBe(waiting);
+});
+
+test.each([
+  [0, [6]],
+  [1, [5, 6]],
+])('a page that skips %i', (skip, ids) => {
+  const { library } = after([
+    SectionActionCreators.success('key', { total: 2, data: [content(5)] }),
+    SectionActionCreators.start('key'),
+    SectionActionCreators.success('key', { total: 2, data: [content(6)] }, skip),
+    BookmarksActionCreators.success({ total: 2, contents: [content(5)] }),
+    BookmarksActionCreators.success({ total: 2, contents: [content(6)] }, skip),
+  ]);
+  expect([library.sections.key?.items, library.bookmarks.data]).toEqual([ids, ids]);
+});
+
+test.each([
+  ['a new bookmark goes first', 2, true, [2, 5], 11],
+  ['a listed one leaves', 5, false, [], 9],
+  ['one beyond the loaded page only lowers the total', 4, false, [5], 9],
+  ['an unknown content changes nothing', 99, true, [5], 10],
+])('%s', (_case, id, bookmarked, ids, total) => {
+  const bookmarks = bookmarksSelector(
+    after([
+      BookmarksActionCreators.success({ total: 10, contents: [content(5, { bookmarked: true })] }),
+      BookmarksActionCreators.toggleBookmark(id, bookmarked),
+    ]),
+  );
+  expect([bookmarks.data?.map((listed) => listed.id), bookmarks.total]).toEqual([ids, total]);
+});
+
+test("a toggle's permissions replace those of the home, if one is loaded", () => {
+  const permissions = { bookmarking: { nextBookmarkError: { message: 'InvalidUser' } } };
+  const toggle = [
+    LibraryActionCreators.putContentOnStore(content(2)),
+    BookmarksActionCreators.toggleBookmark(2, true, permissions),
+  ];
+  expect(librarySelector(after(toggle)).data?.permissions).toEqual(permissions);
+  expect(librarySelector(after(toggle, empty)).data).toBeUndefined();
+});
+
+test('progress keeps the furthest point, until the content is loaded again', () => {
+  const played = after([LibraryActionCreators.progress(2, 70), LibraryActionCreators.progress(2, 40)]);
+  expect(contentCompletionByIdSelector(played)[2]).toEqual({ currentPercentage: 40, maxPercentage: 70 });
+  expect(
+    contentCompletionByIdSelector(after([LibraryActionCreators.putContentOnStore(content(2))], played))[2],
+  ).toBeUndefined();
+});
+
+test('progress changes only the objects that show it', () => {
+  const before = {
+    byId: contentByIdSelector(loaded).data,
+    sections: librarySectionsSelector(loaded),
+    filters: libraryFiltersSelector(loaded),
+  };
+
+  const elsewhere = after([LibraryActionCreators.progress(4, 10)]);
+  expect(librarySectionsSelector(elsewhere)).toBe(before.sections);
+  expect(libraryFiltersSelector(elsewhere)).toBe(before.filters);
+  expect(oneContentSelector(elsewhere, 1)).toBe(before.byId[1]);
+
+  const parts = contentByIdSelector(after([LibraryActionCreators.progress(2, 10)])).data[1]?.contents;
+  expect(parts?.[0]?.completion?.maxPercentage).toBe(10);
+  expect(parts?.[1]).toBe(before.byId[3]);
+});
+
+test('a broken record and contents that hold each other cost no list', () => {
+  const broken = JSON.parse('[null, {"title": "Sem id"}]');
+  const state = after(
+    [
+      LibraryActionCreators.putContentOnStore([
+        ...broken,
+        content(5, { contents: [content(6, { contents: [content(5)] })] }),
+      ]),
+    ],
+    empty,
+  );
+  expect(Object.keys(contentByIdSelector(state).data)).toEqual(['5', '6']);
+});
+
+test.each([
+  [' B ', ['B', 'a', 'c']],
+  ['d', ['d', 'a', 'b']],
+])('the recent searches after "%s"', (keyword, expected) => {
+  expect(parseRecentItemSearch(['a', 'b', 'c'], keyword)).toEqual(expected);
+});
