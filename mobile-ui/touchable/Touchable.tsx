@@ -41,7 +41,7 @@ export function Touchable<Data = undefined>({
   backgroundColor,
   behavior = 'auto',
   activeOpacity = 0.6,
-  rippleColor = Color.withOpacity(0.12, 'Primary'),
+  rippleColor,
   borderless = false,
   typeNativeFeedback = 'gesture',
   style,
@@ -52,7 +52,7 @@ export function Touchable<Data = undefined>({
   const role = pressableProps.role ?? (accessibilityRole ? undefined : 'button');
   const hasRipple = Platform.OS === 'android' && behavior === 'auto' && activeOpacity < 1;
   const ripple = {
-    color: rippleColor,
+    color: rippleColor ?? Color.withOpacity(0.12, 'Primary'),
     borderless,
     foreground: !borderless && typeNativeFeedback === 'gesture',
   };

@@ -7,4 +7,17 @@ export const MOBILE_UI = {
   LEARN_MORE: 'Saber mais',
   LOADING: 'Carregando',
   KEYBOARD: { PREVIOUS: 'Campo anterior', NEXT: 'Próximo campo', DONE: 'Pronto' },
+  ALERT: 'Aviso',
+  BACK: 'Voltar',
+  CLOSE: 'Fechar',
+  NAV_BAR: {
+    CANCEL: 'Cancelar',
+    EDIT: 'Editar',
+    HELP: 'Ajuda',
+    SAVE: 'Salvar nos favoritos',
+    SEARCH: 'Buscar',
+    SETTINGS: 'Configurações',
+    SHARE: 'Compartilhar',
+    UNSAVE: 'Remover dos favoritos',
+  },
 };

@@ -1,0 +1,15 @@
+import picture from 'app/assets/images/empty.svg';
+import { I18n } from 'app/config/translations/I18n';
+import { type IStatePanelProps, StatePanel } from './StatePanel';
+
+export function EmptyState({ title, message, retryLabel, ...props }: Partial<IStatePanelProps>) {
+  return (
+    <StatePanel
+      {...props}
+      picture={picture}
+      title={title ?? I18n.t('EMPTY_STATE.TITLE')}
+      message={message ?? I18n.t('EMPTY_STATE.MESSAGE')}
+      retryLabel={retryLabel ?? I18n.t('EMPTY_STATE.RETRY_LABEL')}
+    />
+  );
+}

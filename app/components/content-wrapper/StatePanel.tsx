@@ -1,0 +1,58 @@
+import { Image, type ImageSource } from 'app/platform/Image';
+import { ButtonSizes } from 'mobile-ui/buttons/ButtonSizes';
+import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
+import { PrimaryButton } from 'mobile-ui/buttons/PrimaryButton';
+import { Color } from 'mobile-ui/colors/Color';
+import { unit } from 'mobile-ui/grid/unit';
+import { Text } from 'mobile-ui/typography/Text';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+export interface IStatePanelProps {
+  title: string;
+  message: string;
+  retryLabel: string;
+  /** Without it there is no button. */
+  retry?: () => unknown;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** The layout of `ErrorState` and `EmptyState`. Where room is short, the picture gives way. */
+export function StatePanel({
+  picture,
+  title,
+  message,
+  retryLabel,
+  retry,
+  containerStyle,
+  testID,
+}: IStatePanelProps & { picture: ImageSource }) {
+  return (
+    <View style={[styles.frame, retry && styles.aboveButton, containerStyle]} testID={testID}>
+      <View style={styles.column}>
+        <Image source={picture} resizeMode="contain" style={styles.picture} />
+        <Text.Headline1 role="heading" size={32} height={48} align="center" style={styles.title}>
+          {title}
+        </Text.Headline1>
+        <Text.Body1 height={20} align="center" color={Color.Text.MediumGray} style={styles.message}>
+          {message}
+        </Text.Body1>
+      </View>
+      {retry && (
+        <View style={styles.strip}>
+          <PrimaryButton text={retryLabel} variant={ButtonVariants.Dark} size={ButtonSizes.L} onPress={retry} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+  aboveButton: { paddingBottom: unit(10) },
+  column: { flexShrink: 1, width: unit(40), maxWidth: '100%', alignItems: 'center' },
+  picture: { flexShrink: 1, width: unit(30), height: unit(24), marginTop: unit(2) },
+  title: { marginTop: unit(2), marginBottom: unit(1) },
+  message: { marginBottom: unit(4) },
+  strip: { position: 'absolute', bottom: unit(3), width: '100%', paddingHorizontal: unit(2), alignItems: 'center' },
+});

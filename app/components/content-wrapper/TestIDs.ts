@@ -1,0 +1,6 @@
+export const TestIDs = {
+  Loading: 'ContentWrapper.Loading',
+  /** Also that of the empty panel. */
+  Error: 'ContentWrapper.Error',
+  Content: 'ContentWrapper.Content',
+} as const;

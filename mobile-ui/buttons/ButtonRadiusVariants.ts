@@ -1,0 +1,6 @@
+export enum ButtonRadiusVariants {
+  Circle = 'circle',
+  Rounded = 'rounded',
+  Square = 'square',
+  Rectangle = 'rectangle',
+}

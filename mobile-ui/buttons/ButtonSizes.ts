@@ -1,0 +1,5 @@
+export enum ButtonSizes {
+  S = 'S',
+  M = 'M',
+  L = 'L',
+}

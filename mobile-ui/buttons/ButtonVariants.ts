@@ -1,0 +1,5 @@
+export enum ButtonVariants {
+  Dark = 'dark',
+  Light = 'light',
+  Danger = 'danger',
+}

@@ -1,0 +1,21 @@
+import type { TouchableProps } from 'mobile-ui/touchable/Touchable';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { ButtonRadiusVariants } from './ButtonRadiusVariants';
+import type { ButtonSizes } from './ButtonSizes';
+import type { ButtonVariants } from './ButtonVariants';
+
+/** What the filled and the outlined button both take. */
+export interface IMorphingButtonProps
+  extends Pick<TouchableProps, 'borderless' | 'typeNativeFeedback' | 'behavior' | 'testID' | 'accessibilityLabel'> {
+  text: string;
+  /** Not called while the button is disabled or loading. */
+  onPress?: () => unknown;
+  variant?: ButtonVariants;
+  size?: ButtonSizes;
+  radiusVariant?: ButtonRadiusVariants;
+  disabled?: boolean;
+  loading?: boolean;
+  /** Of the box around the face. A width given here holds while the button loads. */
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}

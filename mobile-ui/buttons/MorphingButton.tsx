@@ -1,0 +1,86 @@
+import { hitSlopFor } from 'mobile-ui/touchable/hitSlopFor';
+import { Touchable } from 'mobile-ui/touchable/Touchable';
+import { Animated, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { ButtonRadiusVariants } from './ButtonRadiusVariants';
+import { ButtonSizes } from './ButtonSizes';
+import type { ButtonVariants } from './ButtonVariants';
+import { buttonStyles } from './buttonStyles';
+import type { IMorphingButtonProps } from './IMorphingButtonProps';
+import { LoadingSpinner } from './LoadingSpinner';
+import { useAnimatedButtonSpinner } from './useAnimatedButtonSpinner';
+
+interface IButtonLook {
+  variant: ButtonVariants;
+  buttonColor?: string;
+  borderWidth?: number;
+  rippleColor?: string;
+  /** Both are laid over the animated styles. */
+  faceStyle?: StyleProp<ViewStyle>;
+  disabledTextStyle?: TextStyle;
+}
+
+const AnimatedTouchable = Animated.createAnimatedComponent(Touchable<undefined>);
+
+/** The body of `PrimaryButton` and `SecondaryButton`, which only choose its colours. */
+export function MorphingButton({
+  text,
+  onPress,
+  variant,
+  size = ButtonSizes.M,
+  radiusVariant = ButtonRadiusVariants.Circle,
+  disabled = false,
+  loading = false,
+  buttonColor,
+  borderWidth,
+  rippleColor,
+  style,
+  faceStyle,
+  textStyle,
+  disabledTextStyle,
+  testID,
+  accessibilityLabel = text,
+  ...touchableProps
+}: IMorphingButtonProps & IButtonLook) {
+  const { showLoading, spinnerSize, opacityLoading, containerStyles, touchableStyes, textStyles } =
+    useAnimatedButtonSpinner({
+      loading,
+      disabled,
+      size,
+      variant,
+      radiusVariant,
+      buttonColor,
+      borderWidth,
+      width: StyleSheet.flatten(style)?.width,
+    });
+  // The spinner comes a frame after `loading`. Not `disabled` meanwhile: that would drop the keyboard focus.
+  const isBusy = loading || showLoading;
+
+  return (
+    <Animated.View style={[containerStyles, style]}>
+      <AnimatedTouchable
+        {...touchableProps}
+        testID={testID}
+        accessibilityLabel={accessibilityLabel}
+        aria-busy={isBusy}
+        disabled={disabled}
+        onPress={isBusy ? undefined : onPress}
+        activeOpacity={isBusy ? 1 : undefined}
+        rippleColor={rippleColor}
+        hitSlop={hitSlopFor(spinnerSize)}
+        style={[buttonStyles.face, touchableStyes, faceStyle]}
+      >
+        {showLoading ? (
+          <LoadingSpinner size={spinnerSize} style={{ opacity: opacityLoading }} />
+        ) : (
+          <Animated.Text
+            numberOfLines={1}
+            testID={testID && `${testID}-title`}
+            style={[buttonStyles.label, textStyle, textStyles, disabled && disabledTextStyle]}
+          >
+            {text}
+          </Animated.Text>
+        )}
+      </AnimatedTouchable>
+    </Animated.View>
+  );
+}

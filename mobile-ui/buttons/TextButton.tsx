@@ -1,0 +1,62 @@
+import { defaultTheme } from 'mobile-ui/colors/defaultTheme';
+import { hitSlopFor } from 'mobile-ui/touchable/hitSlopFor';
+import { Touchable, type TouchableProps } from 'mobile-ui/touchable/Touchable';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ButtonSizes } from './ButtonSizes';
+import { ButtonVariants } from './ButtonVariants';
+import { buttonSizesStyles } from './buttonSizesStyles';
+import { buttonStyles } from './buttonStyles';
+
+export interface ITextButtonProps
+  extends Pick<TouchableProps, 'onPress' | 'disabled' | 'hitSlop' | 'testID' | 'accessibilityLabel'> {
+  text: string;
+  variant?: ButtonVariants;
+  size?: ButtonSizes;
+  numberOfLines?: number;
+  /** Of the box around the face. */
+  style?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+const theme = defaultTheme();
+
+const looks = {
+  [ButtonVariants.Light]: { fill: theme.light, label: theme.primary },
+  [ButtonVariants.Dark]: { fill: theme.primary, label: theme.light },
+  [ButtonVariants.Danger]: { fill: undefined, label: theme.light },
+};
+
+/** A label with a button's measures: purple on white (`Light`), or white on purple (`Dark`). */
+export function TextButton({
+  text,
+  variant = ButtonVariants.Light,
+  size = ButtonSizes.M,
+  numberOfLines = 1,
+  style,
+  buttonStyle,
+  textStyle,
+  hitSlop,
+  accessibilityLabel = text,
+  ...touchableProps
+}: ITextButtonProps) {
+  const box = buttonSizesStyles[size];
+  const { fill, label } = looks[variant];
+  const color = touchableProps.disabled ? theme.disabled.dark : label;
+
+  return (
+    <View style={[box, style]}>
+      <Touchable
+        {...touchableProps}
+        accessibilityLabel={accessibilityLabel}
+        hitSlop={hitSlop ?? hitSlopFor(box.height)}
+        backgroundColor={fill}
+        style={[buttonStyles.face, buttonStyle]}
+      >
+        <Text numberOfLines={numberOfLines} style={[buttonStyles.label, { color }, textStyle]}>
+          {text}
+        </Text>
+      </Touchable>
+    </View>
+  );
+}

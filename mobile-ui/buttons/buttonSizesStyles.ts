@@ -1,0 +1,11 @@
+import { gridCol } from 'mobile-ui/grid/gridCol';
+import { unit } from 'mobile-ui/grid/unit';
+import { Spacers } from 'mobile-ui/types';
+import { ButtonSizes } from './ButtonSizes';
+
+/** The box around a button. The padding lies outside the face: with `paddingHorizontal: 0` the face fills the box. */
+export const buttonSizesStyles = {
+  [ButtonSizes.S]: { width: gridCol(2), maxWidth: '100%', height: unit(5), paddingHorizontal: Spacers.L },
+  [ButtonSizes.M]: { width: gridCol(3), maxWidth: '100%', height: unit(6), paddingHorizontal: Spacers.L },
+  [ButtonSizes.L]: { width: gridCol(4), maxWidth: '100%', height: unit(7), paddingHorizontal: Spacers.XL },
+} as const;

@@ -1,0 +1,24 @@
+import { Icon } from 'mobile-ui/corvel/Icon';
+import type { ComponentProps } from 'react';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { type INavButtonProps, NavButtonBase } from './NavButtonBase';
+import { navButtonStyle } from './navButtonStyle';
+
+interface INavTextButtonProps extends INavButtonProps {
+  text: string;
+  textColor?: string;
+  textStyles?: StyleProp<TextStyle>;
+  leftIcon?: ComponentProps<typeof Icon>;
+  rightIcon?: ComponentProps<typeof Icon>;
+}
+
+export function NavTextButton({ text, textColor, textStyles, leftIcon, rightIcon, ...props }: INavTextButtonProps) {
+  const gaps = [leftIcon && navButtonStyle.gapBefore, rightIcon && navButtonStyle.gapAfter];
+  return (
+    <NavButtonBase accessibilityLabel={text} {...props} disableIcon>
+      {leftIcon && <Icon {...leftIcon} />}
+      <Text style={[navButtonStyle.text, textColor ? { color: textColor } : null, textStyles, gaps]}>{text}</Text>
+      {rightIcon && <Icon {...rightIcon} />}
+    </NavButtonBase>
+  );
+}

@@ -1,0 +1,3 @@
+import { unit } from 'mobile-ui/grid/unit';
+
+export const navBarInnerHeight = unit(7);

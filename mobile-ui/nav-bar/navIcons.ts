@@ -1,0 +1,18 @@
+import { os } from 'app/platform/os';
+import { IconName } from 'mobile-ui/icons/IconName';
+
+const isIos = () => os.name === 'ios';
+
+/** The glyphs and sizes that each system's people are used to. */
+export const navIcons = {
+  get backIcon() {
+    return isIos() ? IconName.LumoChevronLeft : IconName.LumoArrowLeft;
+  },
+  get shareIcon() {
+    return isIos() ? IconName.LumoShareIOS : IconName.LumoShareAndroid;
+  },
+  get iconSize() {
+    return isIos() ? 24 : 18;
+  },
+  svgIconSize: 24,
+};

@@ -1,0 +1,18 @@
+import type { Animated } from 'react-native';
+
+export interface INavBarAnimation {
+  /** The vertical scroll offset of the screen's content. */
+  value: Animated.Value;
+  from?: number;
+  to: number;
+}
+
+/** Two opacities that follow the scroll without any redraw. */
+export function scrollFade({ value, from = 0, to }: INavBarAnimation) {
+  // Screens take `to` from a measure, which is 0 before the first layout.
+  const inputRange = [from, Math.max(to, from + 1)];
+  return {
+    fadeIn: value.interpolate({ inputRange, outputRange: [0, 1], extrapolate: 'clamp' }),
+    fadeOut: value.interpolate({ inputRange, outputRange: [1, 0], extrapolate: 'clamp' }),
+  };
+}
