@@ -24,7 +24,8 @@ interface IAlertProps {
 
 export function Alert({ status = 'info', title, body, onPress, onClose, style }: IAlertProps) {
   const theme = useComponentTheme('Alert', useColorMode());
-  const { base, [status]: tone } = theme.base;
+  const { base } = theme.base;
+  const tone = theme.base[status];
   const { padding, icon, title: titleLook } = body ? base : theme.titleOnly.base;
   const [paddingTop, paddingBottom] =
     'top' in padding ? [padding.top, padding.bottom] : [padding.vertical, padding.vertical];

@@ -18,9 +18,9 @@ export function KeyboardNavigationAccessoryArrow({
   activeOpacity = 0.2,
   tintColor = SYSTEM_BLUE,
   style,
-  testID = `KeyboardNavAccessoryArrow-${orientation}`,
   ...props
 }: IArrowProps) {
+  const testID = props.testID ?? `KeyboardNavAccessoryArrow-${orientation}`;
   const isUp = orientation === 'up';
   return (
     <Touchable

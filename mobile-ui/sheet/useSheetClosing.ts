@@ -7,10 +7,10 @@ export function useSheetClosing({ visible, dismissable = true, onDismiss, onClos
   const isOwed = useRef(false);
   const isMounted = useRef(false);
 
-  function reportClosed(reason: SheetCloseReason = asked.current ?? 'code') {
+  function reportClosed(reason?: SheetCloseReason) {
     if (!isOwed.current) return;
     isOwed.current = false;
-    onClosed?.(reason);
+    onClosed?.(reason ?? asked.current ?? 'code');
   }
   const reportUnmounted = useEffectEvent(() => reportClosed(visible ? 'unmounted' : undefined));
 

@@ -9,7 +9,8 @@ import { type IToast, toasts } from './toasts';
 
 export function Toast({ toast }: { toast: IToast }) {
   const theme = useComponentTheme('Toast', useColorMode());
-  const { id, isLeaving, status, title, body, dismissible, action, duration = theme.displayDuration } = toast;
+  const { id, isLeaving, status, title, body, dismissible, action } = toast;
+  const duration = toast.duration ?? theme.displayDuration;
   const presence = useTransitionTo(isLeaving ? 0 : 1, {
     ...theme.animation,
     from: 0,
