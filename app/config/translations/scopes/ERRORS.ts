@@ -74,6 +74,9 @@ export const ERRORS = {
     EMAIL_ALREADY_EXISTS: 'O e-mail informado já está em uso.',
     CALL_ERROR: 'Erro na requisição. Por favor, tente novamente.',
   },
+  PROFILE: {
+    NOT_SAVED: 'Não conseguimos salvar seus dados. Confira a conexão e tente de novo.',
+  },
   CHAT: {
     OPEN_MY_CHATS: 'Não conseguimos abrir suas conversas. Tente de novo.',
     LOGIN_ERROR: 'Não conseguimos conectar você às conversas. Tente de novo.',

@@ -5,20 +5,22 @@ import type { AppThunk } from 'app/store/AppThunk';
 import { ProfileActionCreators, SignupActionCreators } from 'app/store/account/accountActionCreators';
 
 /** A failure goes to the caller. */
-export function fetchProfile(): AppThunk<Promise<void>> {
+export function fetchProfile(): AppThunk<Promise<AccountProfile>> {
   return async (dispatch) => {
     const isSameUser = watchSessionUser();
     const profile = await AccountApi.getAccount();
     if (isSameUser()) dispatch(ProfileActionCreators.getAccountData(profile));
+    return profile;
   };
 }
 
 /** A failure goes to the caller. */
-export function updateProfile(changes: Partial<AccountProfile>): AppThunk<Promise<void>> {
+export function updateProfile(changes: Partial<AccountProfile>): AppThunk<Promise<AccountProfile>> {
   return async (dispatch) => {
     const isSameUser = watchSessionUser();
     const profile = await AccountApi.updateAccount(changes);
     if (isSameUser()) dispatch(ProfileActionCreators.updateAccountData(profile));
+    return profile;
   };
 }
 

@@ -1,0 +1,78 @@
+import { Environment } from 'app/config/environment/Environment';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { device } from 'app/platform/device';
+import { type IdentityUser, identity } from 'app/platform/identity';
+import { AccountApi } from 'app/services/account/AccountApi';
+import { AuthenticationService } from 'app/services/account/AuthenticationService';
+import { PhoneLinkError } from './PhoneLinkError';
+import type { WhileBusy } from './useBusyFlag';
+import type { UpdateProfile } from './useUserProfile';
+
+interface AccountTools {
+  updateProfile: UpdateProfile;
+  logout: () => Promise<void>;
+  onUser: (user: IdentityUser) => void;
+  whileRemoving: WhileBusy;
+}
+
+/** What a signed-in user can do with the account's password, phone and e-mail address. */
+export function createAccountOperations({ updateProfile, logout, onUser, whileRemoving }: AccountTools) {
+  /** A wrong password is thrown as the identity provider's error; `false` means that there is nobody to check. */
+  const validatePassword = async (password: string) => (await identity.reauthenticate(password)) !== null;
+
+  async function removeAccount(password: string): Promise<void> {
+    if (!(await validatePassword(password))) return;
+    await AccountApi.deleteAccount();
+    await logout();
+  }
+
+  async function unlinkPhone(): Promise<true> {
+    if (!(await identity.unlinkPhone())) throw new PhoneLinkError('firebase-unlink-fail');
+    const profile = await updateProfile({ mobilePhoneData: null });
+    if (!profile || profile.mobilePhoneData) throw new PhoneLinkError('profile-unlink-fail');
+    return true;
+  }
+
+  return {
+    validatePassword,
+    unlinkPhone: () => unlinkPhone().catch(logAndThrow('unlinkPhone')),
+    requestRemoveAccount: (password: string) =>
+      whileRemoving(() => removeAccount(password)).catch(logAndThrow('requestRemoveAccount')),
+
+    async getEmailVerificationStatus(): Promise<boolean> {
+      try {
+        const user = await identity.reload();
+        if (user) onUser(user);
+        return user?.emailVerified ?? false;
+      } catch (error) {
+        log(error, 'getEmailVerificationStatus');
+        return false;
+      }
+    },
+
+    async sendEmailVerification(): Promise<void> {
+      try {
+        if ((await identity.current())?.emailVerified) return;
+        await AuthenticationService.sendEmailVerification({
+          url: Environment.EMAIL_VALIDATION_URL,
+          handleCodeInApp: false,
+          iOS: { bundleId: device.bundleId },
+          android: { packageName: device.bundleId, installApp: true },
+        });
+      } catch (error) {
+        log(error, 'sendEmailVerification');
+      }
+    },
+  };
+}
+
+function log(error: unknown, operation: string): void {
+  LoggerService.error(error, { scope: `useAuthentication.${operation}` });
+}
+
+function logAndThrow(operation: string) {
+  return (error: unknown): never => {
+    log(error, operation);
+    throw error;
+  };
+}

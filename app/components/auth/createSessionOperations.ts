@@ -1,0 +1,26 @@
+import type { SignUpData } from 'app/services/account/SignUpData';
+import type { SessionUser } from 'app/services/session/SessionUser';
+import type { AppDispatch } from 'app/store/AppThunk';
+import { logOut } from 'app/store/account/thunks/logOut';
+import { logIn, postLogInWithCustomMethod } from 'app/store/account/thunks/signInThunks';
+import { signUp } from 'app/store/account/thunks/signUp';
+
+/** The thunks that open and close a session, as promises. */
+export function createSessionOperations(dispatch: AppDispatch) {
+  return {
+    /** With `silent`, a failure dispatches nothing: the caller has to end the session's loading. */
+    signUp: (email: string, password: string, data: Omit<SignUpData, 'email' | 'password'>, silent = false) =>
+      new Promise<SessionUser>((resolve, reject) => {
+        dispatch(signUp({ ...data, email, password }, resolve, reject, silent));
+      }),
+
+    logIn: (email: string, password: string) =>
+      new Promise<SessionUser>((resolve, reject) => dispatch(logIn(email, password, resolve, reject))),
+
+    /** For somebody whom the identity provider has already signed in, by a text-message code. */
+    postLogInWithCustomMethod: (method: string) =>
+      new Promise<SessionUser>((resolve, reject) => dispatch(postLogInWithCustomMethod(method, resolve, reject))),
+
+    logout: () => new Promise<void>((resolve, reject) => dispatch(logOut(resolve, reject))),
+  };
+}

@@ -1,0 +1,15 @@
+import type { FormName } from './FormErrors';
+import { formErrorCatalogue } from './formErrorCatalogue';
+import { getIsErrorMessage } from './getIsErrorMessage';
+
+/** Tells `onField` which field a server's code belongs to. One that no field lists is "general", and not found. */
+export function assignErrorToField(
+  form: FormName,
+  code: string | undefined,
+  onField: (field: string) => void,
+  onNotFound?: () => void,
+): void {
+  const field = Object.keys(formErrorCatalogue[form]).find((name) => getIsErrorMessage(form, code, name));
+  onField(field ?? 'general');
+  if (!field) onNotFound?.();
+}

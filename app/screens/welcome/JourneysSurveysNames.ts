@@ -1,0 +1,1 @@
+export const JourneysSurveysNames = { Screening: 'guided-journey-triage-survey' } as const;
