@@ -14,6 +14,17 @@ const environment = environmentFile ? parseEnv(readFileSync(environmentFile, 'ut
 
 const ifPresent = (file) => (hasVendors && existsSync(file) ? file : undefined);
 
+// Android knows a font that is loaded at run time only in the normal weight, and would draw bold text in its own.
+const boldFaces = [
+  ['FiraSans-Bold', '700Bold', 'normal'],
+  ['FiraSans-BoldItalic', '700Bold_Italic', 'italic'],
+].map(([fontFamily, face, style]) => ({
+  fontFamily,
+  fontDefinitions: [
+    { path: `./node_modules/@expo-google-fonts/fira-sans/${face}/FiraSans_${face}.ttf`, weight: 700, style },
+  ],
+}));
+
 const vendorPlugins = [
   '@react-native-firebase/app',
   '@react-native-firebase/auth',
@@ -52,7 +63,7 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/images/icon.png' },
   plugins: [
-    'expo-font',
+    ['expo-font', { android: { fonts: boldFaces } }],
     'expo-localization',
     'expo-secure-store',
     '@react-native-community/datetimepicker',

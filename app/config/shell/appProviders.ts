@@ -13,7 +13,7 @@ import { NotificationPermissionProvider } from 'app/notifications/permission/Not
 import type { createAppStore } from 'app/store/createAppStore';
 import { PersistenceGate } from 'app/store/persistence/PersistenceGate';
 import { CorvelDSProvider } from 'mobile-ui/corvel/CorvelDSProvider';
-import { KeyboardNavigationAccessory } from 'mobile-ui/keyboard/KeyboardNavigationAccessory';
+import { KeyboardNavigationAccessoryProvider } from 'mobile-ui/keyboard/KeyboardNavigationAccessoryProvider';
 import { EditableProvider } from 'mobile-ui/list-table/EditableProvider';
 import { PressOutSideProvider } from 'mobile-ui/list-table/PressOutSideProvider';
 import { ModalWrapper } from 'mobile-ui/portal/ModalWrapper';
@@ -35,7 +35,7 @@ export function appProviders({ store, persistor }: ReturnType<typeof createAppSt
     [SafeAreaProvider, { initialMetrics: initialWindowMetrics }],
     CorvelDSProvider,
     ThemeProvider,
-    KeyboardNavigationAccessory.Provider,
+    KeyboardNavigationAccessoryProvider,
     ActionAlertProvider,
     ModalWrapper,
     AppTrackingTransparencyProvider,
