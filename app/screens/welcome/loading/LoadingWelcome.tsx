@@ -22,7 +22,7 @@ export function LoadingWelcome({ flowContext, testID = 'LoadingWelcome' }: ILoad
         showBackButton
         disableBackButton
         disableRightButtons
-        backButtonOptions={{ color: Color.Gray[500] }}
+        backButtonOptions={{ color: Color.Grays[500] }}
         titleComponent={
           <Placeholder.Container style={styles.progress}>
             <Placeholder.Line width="80%" height={unit(1)} style={styles.line} />
