@@ -1,0 +1,1 @@
+export const NEXT_BUTTON_TEST_ID = 'WelcomeOnboardingTestID-NextButton';

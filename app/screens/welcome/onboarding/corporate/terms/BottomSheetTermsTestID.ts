@@ -1,0 +1,4 @@
+export const BottomSheetTermsTestID = {
+  CloseButton: 'BottomSheetTermsTestID-CloseButton',
+  AcceptTermsButton: 'BottomSheetTermsTestID-AcceptTermsButton',
+} as const;

@@ -1,0 +1,33 @@
+import type { FlowContextFilter } from 'app/screens/welcome/onboarding/flows/WelcomeConfig';
+import { WelcomeHelper } from 'app/screens/welcome/release/WelcomeHelper';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { welcomeHistorySelector } from 'app/store/welcome/welcomeSelectors';
+import { delay } from 'app/utils/delay';
+import { useEffect, useEffectEvent } from 'react';
+import { planRun } from './planRun';
+import type { WelcomeFlowValue } from './useWelcomeFlow';
+import { WelcomeFlowsActions } from './WelcomeFlowsActions';
+
+/** Lets the screen begin to slide in before the pages are built. */
+const START_DELAY_MS = 50;
+
+/** Starts or resumes the run, once remote configuration has said which flows take part. */
+export function useRunStart(flow: WelcomeFlowValue, filter?: FlowContextFilter): void {
+  const history = useAppSelector(welcomeHistorySelector);
+
+  const start = useEffectEvent((asksForReasons: boolean) => {
+    const run = planRun({ asksForReasons, history, filter });
+    if (run.currentFlow) flow.dispatch({ type: WelcomeFlowsActions.START_WELCOME_ONBOARDING, payload: run });
+    else flow.finishWelcomeOnboarding();
+  });
+
+  useEffect(() => {
+    let isWanted = true;
+    delay(START_DELAY_MS)
+      .then(() => WelcomeHelper.isShowFlowReasonsAsync())
+      .then((asksForReasons) => isWanted && start(asksForReasons));
+    return () => {
+      isWanted = false;
+    };
+  }, [filter]);
+}

@@ -1,0 +1,4 @@
+export const FiscalInputSteps = {
+  FiscalId: 'fiscalId',
+  ForeignFiscalId: 'foreignFiscalId',
+} as const;

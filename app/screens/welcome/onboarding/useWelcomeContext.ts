@@ -1,0 +1,10 @@
+import { useContext } from 'react';
+import type { WelcomeFlowValue } from './machine/useWelcomeFlow';
+import { WelcomeFlowContext } from './WelcomeFlowContext';
+
+/** The state of the run and the operations of its step machine. */
+export function useWelcomeContext(): WelcomeFlowValue {
+  const flow = useContext(WelcomeFlowContext);
+  if (!flow) throw new Error('useWelcomeContext works only inside WelcomeOnboardingScreen');
+  return flow;
+}
