@@ -108,9 +108,7 @@ export function BottomSheetAlert({
         {primaryButton && (
           <PrimaryButton {...buttonProps(primaryButton)} variant={ButtonVariants.Dark} testID={`${testID}-primary`} />
         )}
-        {secondaryButton && (
-          <TextButton {...buttonProps(secondaryButton)} buttonStyle={styles.pill} testID={`${testID}-secondary`} />
-        )}
+        {secondaryButton && <TextButton {...buttonProps(secondaryButton)} testID={`${testID}-secondary`} />}
       </View>
     </Sheet>
   );
@@ -123,5 +121,4 @@ const styles = StyleSheet.create({
   body: { marginBottom: unit(4) },
   belowScrolling: { paddingTop: unit(2), borderTopWidth: 1, borderTopColor: Color.Background[300] },
   button: { width: '100%', paddingHorizontal: 0, marginBottom: unit(2) },
-  pill: { borderRadius: unit(4) },
 });

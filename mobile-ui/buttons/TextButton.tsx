@@ -51,7 +51,7 @@ export function TextButton({
         accessibilityLabel={accessibilityLabel}
         hitSlop={hitSlop ?? hitSlopFor(box.height)}
         backgroundColor={fill}
-        style={[buttonStyles.face, buttonStyle]}
+        style={[buttonStyles.face, { borderRadius: box.height / 2 }, buttonStyle]}
       >
         <Text numberOfLines={numberOfLines} style={[buttonStyles.label, { color }, textStyle]}>
           {text}

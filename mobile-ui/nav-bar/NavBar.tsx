@@ -30,10 +30,14 @@ export function NavBar(props: INavBarProps) {
   const shownTitle =
     editable && editing ? mobileUITranslation('EDITOR.EDITING_LABEL', { selected: selectedItems.length }) : title;
 
-  const editButton = editing ? (
-    <NavButton.Cancel onPress={table.finishEditing} labelColor={labelColor} testID={`${testID}-cancel`} />
-  ) : (
-    <NavButton.Edit onPress={table.startEditing} labelColor={labelColor} testID={`${testID}-edit`} />
+  // One button for both steps, so that it keeps the keyboard focus.
+  const editButton = (
+    <NavButton
+      label={mobileUITranslation(editing ? 'NAV_BAR.CANCEL' : 'NAV_BAR.EDIT')}
+      labelColor={labelColor}
+      onPress={editing ? table.finishEditing : table.startEditing}
+      testID={`${testID}-${editing ? 'cancel' : 'edit'}`}
+    />
   );
 
   return (

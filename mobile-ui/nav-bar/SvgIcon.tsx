@@ -15,7 +15,7 @@ export const SvgIcon: Record<NavButtonsIcons, ComponentType<IDrawingProps>> = {
   [NavButtonsIcons.HeartFill]: HeartFillIcon,
   [NavButtonsIcons.Share]: ({ width = SIZE, ...look }) => <Icon {...look} name={navIcons.shareIcon} size={width} />,
   [NavButtonsIcons.Tooltip]: ({ width = SIZE, ...look }) => <Icon {...look} name={IconName.LumoHelp} size={width} />,
-  [NavButtonsIcons.Close]: ({ width = SIZE, ...look }) => <Icon {...look} name={IconName.X} size={0.7 * width} />,
+  [NavButtonsIcons.Close]: ({ width = SIZE, ...look }) => <Icon {...look} name={IconName.X} size={width} />,
   [NavButtonsIcons.Settings]: (look) => <Icon {...look} name={IconName.LumoSettings} size={SIZE} />,
   [NavButtonsIcons.Back]: (look) => <Icon {...look} name={navIcons.backIcon} size={navIcons.iconSize} />,
 };

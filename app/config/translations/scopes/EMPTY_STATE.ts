@@ -1,5 +1,5 @@
 export const EMPTY_STATE = {
-  MESSAGE: 'Quando houver novidades, elas aparecem aqui.',
+  MESSAGE: 'As novidades vão aparecer nesta tela.',
   RETRY_LABEL: 'Atualizar',
   TITLE: 'Nada por aqui ainda',
 };

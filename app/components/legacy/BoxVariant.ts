@@ -1,0 +1,4 @@
+export enum BoxVariant {
+  FullyColored = 'f',
+  Default = 'd',
+}

@@ -1,0 +1,4 @@
+export enum TextMixin {
+  BodyTextStrong = 'bts',
+  H1Strong = 'h1s',
+}

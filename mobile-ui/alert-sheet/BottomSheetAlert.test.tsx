@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Modal, Text } from 'react-native';
+import { BottomSheetAlert } from './BottomSheetAlert';
+import type { IBottomSheetAlertProps, IBottomSheetAlertRef } from './IBottomSheetAlertProps';
+
+const onDismiss = jest.fn();
+const onConfirm = jest.fn();
+const ref = createRef<IBottomSheetAlertRef>();
+
+const alert = (props?: IBottomSheetAlertProps) => (
+  <BottomSheetAlert
+    visible
+    title="Cancelar sessão?"
+    primaryButton={{ title: 'Confirmar', onPress: onConfirm }}
+    secondaryButton={{ title: 'Saber mais', preventDismiss: true }}
+    onDismiss={onDismiss}
+    ref={ref}
+    {...props}
+  />
+);
+const settle = () => act(async () => jest.advanceTimersByTime(1000));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const pressBackKey = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['a button', () => press('Confirmar')],
+  ['the close button', () => press('Fechar')],
+  ['the back key', pressBackKey],
+  ['its owner', () => screen.rerender(alert({ visible: false }))],
+  ['its reference', () => act(() => ref.current?.close())],
+])('closed by %s, it reports once, after it has left', async (_case, close) => {
+  render(alert());
+  close();
+  expect(onDismiss).not.toHaveBeenCalled();
+  await settle();
+  expect(screen.queryByText('Cancelar sessão?')).toBeNull();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['a button that prevents it', {}, () => press('Saber mais')],
+  ['a tap on the backdrop', {}, () => fireEvent.press(screen.getByTestId('sheet-backdrop', { hidden: true }))],
+  ['the back key when gestures are off', { enableGesture: false }, pressBackKey],
+])('it stays open after %s', async (_case, props, tryToClose) => {
+  render(alert(props));
+  tryToClose();
+  await settle();
+  expect(screen.getByText('Cancelar sessão?')).toBeOnTheScreen();
+  expect(onDismiss).not.toHaveBeenCalled();
+});
+
+test('a button acts once, also under a keyboard that presses it while the sheet goes down', () => {
+  render(alert());
+  const pressByKey = () => act(() => screen.getByTestId('BottomSheetAlert-primary').props.onClick({ nativeEvent: {} }));
+  pressByKey();
+  pressByKey();
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+});
+
+test('an alert that is replaced while open does not report a dismissal', async () => {
+  render(alert()).unmount();
+  await settle();
+  expect(onDismiss).not.toHaveBeenCalled();
+});
+
+test('an icon takes the place of the left part, and without gestures there is no close button', () => {
+  render(alert({ icon: () => <Text>icon</Text>, leftHeaderComponent: <Text>left</Text>, enableGesture: false }));
+  expect(screen.getByText('icon')).toBeOnTheScreen();
+  expect(screen.queryByText('left')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Fechar' })).toBeNull();
+});

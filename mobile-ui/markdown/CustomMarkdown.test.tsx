@@ -1,0 +1,24 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { recorded } from 'app/platform/recorder';
+import { resolveColor } from 'mobile-ui/corvel/tokens/resolveColor';
+import { Text } from 'react-native';
+import { CustomMarkdown } from './CustomMarkdown';
+
+test('bold runs and bullets take the accent and keep the regular face', () => {
+  render(<CustomMarkdown content={'- **quatro**\n- sessões'} color="brand.pure" textColor="#EEE6FC" textSize={18} />);
+  const accent = resolveColor('brand.pure');
+  expect(screen.getByText('quatro')).toHaveStyle({ color: accent, fontFamily: 'FiraSans-Regular', fontWeight: '400' });
+  expect(screen.getByText('sessões')).toHaveStyle({ color: '#EEE6FC', fontSize: 18 });
+  expect(screen.getAllByTestId('CustomMarkdown-bullet')[1]).toHaveStyle({ backgroundColor: accent });
+});
+
+test('a given icon is every bullet', () => {
+  render(<CustomMarkdown content={'- um\n- dois\n- três'} bulletIcon={<Text>✓</Text>} />);
+  expect(screen.getAllByText('✓')).toHaveLength(3);
+});
+
+test('a link opens through the door', async () => {
+  render(<CustomMarkdown content="Veja o [diário](velmori://diary)." />);
+  await act(async () => fireEvent.press(screen.getByRole('link')));
+  expect(recorded('urlOpener')).toMatchObject([{ args: ['velmori://diary'] }]);
+});
