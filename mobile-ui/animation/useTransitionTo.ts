@@ -9,18 +9,20 @@ interface ITransition {
   /** Where it starts; at the first target when absent. */
   from?: number;
   onEnd?: (reached: number) => void;
+  /** Off for a value that drives sizes or places, which the native driver cannot move. */
+  useNativeDriver?: boolean;
 }
 
 /** A value for opacity or transforms that glides to `target` whenever that changes, or jumps when less motion is asked for. */
 export function useTransitionTo(
   target: number,
-  { duration, easing, from = target, onEnd }: ITransition,
+  { duration, easing, from = target, onEnd, useNativeDriver = HAS_NATIVE_DRIVER }: ITransition,
 ): Animated.Value {
   const isMotionReduced = useReducedMotion();
   const [value] = useState(() => new Animated.Value(from));
 
   const start = useEffectEvent((toValue: number) => {
-    const timing = { toValue, duration: isMotionReduced ? 0 : duration, easing, useNativeDriver: HAS_NATIVE_DRIVER };
+    const timing = { toValue, duration: isMotionReduced ? 0 : duration, easing, useNativeDriver };
     Animated.timing(value, timing).start(({ finished }) => finished && onEnd?.(toValue));
   });
 

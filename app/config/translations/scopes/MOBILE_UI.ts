@@ -20,6 +20,17 @@ export const MOBILE_UI = {
   ALERT: 'Aviso',
   BACK: 'Voltar',
   CLOSE: 'Fechar',
+  LIST: {
+    APPLY: 'Aplicar',
+    DELETE: 'Apagar',
+    OPTIONS: 'Opções',
+    OPTIONS_OF: 'Opções de {{name}}',
+    SELECT: 'Selecionar item',
+    SELECTED: 'Selecionado',
+  },
+  COLLAPSE: { OPEN: 'Abrir item', CLOSE: 'Fechar item', TITLE: 'Item', BODY: 'Texto do Item', LIST: 'Título da lista' },
+  CHIP_REMOVE: 'Remover {{text}}',
+  STARS: { RATING: 'Nota {{value}} de 5', WITH_TOTAL: 'Nota {{value}} de 5. Avaliações: {{total}}' },
   NAV_BAR: {
     CANCEL: 'Cancelar',
     EDIT: 'Editar',
