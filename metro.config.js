@@ -15,6 +15,21 @@ config.resolver.blockList = [
   neverBundled.map((folder) => new RegExp(`^${escapeForPattern(path.join(__dirname, folder) + path.sep)}`)),
 ].flat();
 
+// Three imports inside packages that would add 100 KB to the browser's start script, and what answers them instead.
+const browserStandIns = [
+  { inPackage: '@react-navigation/stack', request: /\/InteractionManager$/, file: 'InteractionManager.ts' },
+  { inPackage: 'react-native-web', request: /\/Animated(Flat|Section)List$/, file: 'AnimatedList.ts' },
+];
+config.resolver.resolveRequest = (context, moduleName, platform) => {
+  const standIn = browserStandIns.find(
+    ({ inPackage, request }) =>
+      platform === 'web' && request.test(moduleName) && context.originModulePath.includes(path.normalize(inPackage)),
+  );
+  return standIn
+    ? { type: 'sourceFile', filePath: path.join(__dirname, 'app/platform/browser-bundle', standIn.file) }
+    : context.resolveRequest(context, moduleName, platform);
+};
+
 // A module's code runs when something of it is first used, not when it is imported.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

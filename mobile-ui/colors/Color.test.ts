@@ -17,9 +17,9 @@ test('the current theme follows the system', () => {
     jest.spyOn(Appearance, 'getColorScheme').mockReturnValue('dark');
     const listen = jest.spyOn(Appearance, 'addChangeListener');
     const colors: typeof import('./Color') = require('./Color');
-    expect(colors.Color).toBe(colors.DarkThemeColors);
+    expect(colors.Color.Secondary).toBe(colors.DarkThemeColors.Secondary);
 
     listen.mock.lastCall?.[0]({ colorScheme: 'unspecified' });
-    expect(colors.Color).toBe(colors.LightThemeColors);
+    expect(colors.Color.Secondary).toBe(colors.LightThemeColors.Secondary);
   });
 });

@@ -64,8 +64,8 @@ export const LightThemeColors = createColorTheme('light');
 const themeOf = (scheme?: string | null) => (toColorMode(scheme) === 'light' ? LightThemeColors : DarkThemeColors);
 
 /** The current theme. It follows the system's colour scheme. */
-export let Color = themeOf(Appearance.getColorScheme());
+export const Color: ColorTheme = { ...themeOf(Appearance.getColorScheme()) };
 
 Appearance.addChangeListener(({ colorScheme }) => {
-  Color = themeOf(colorScheme);
+  Object.assign(Color, themeOf(colorScheme));
 });

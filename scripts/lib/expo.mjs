@@ -9,6 +9,11 @@ export function exportApp(platforms, folder, { env, flags = [] } = {}) {
   return startTool('expo', [...args, ...flags], { env: { ...expoEnvironment, CI: '1', ...env }, quiet: true }).ended;
 }
 
+export function exportForBrowser(folder, flags = []) {
+  // Plain exports in place of a getter for each make the start script an eighth smaller. The price: no `export let`.
+  return exportApp(['web'], folder, { env: { EXPO_UNSTABLE_LIVE_BINDINGS: 'false' }, flags });
+}
+
 /** The script that an exported page loads before its first screen. */
 export function startScriptKilobytes(folder) {
   const page = readFileSync(path.join(folder, 'index.html'), 'utf8');

@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
-import { exportApp, startScriptKilobytes } from './expo.mjs';
+import { exportApp, exportForBrowser, startScriptKilobytes } from './expo.mjs';
 import { startTool } from './processes.mjs';
 import { buildFolder, webBuildFolder } from './workspace.mjs';
 
@@ -45,7 +45,7 @@ export async function runUnitTests(args = []) {
 }
 
 export function buildForBrowser() {
-  return exportApp(['web'], webBuildFolder);
+  return exportForBrowser(webBuildFolder);
 }
 
 export function checkStartScript() {
