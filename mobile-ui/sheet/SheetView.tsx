@@ -42,7 +42,7 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
     <View style={[styles.stage, inline && styles.inline, !isUp && !isPeeking && styles.hidden]}>
       {isUp && (
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: dimming }]}>
-          <Backdrop testID="sheet-backdrop" color={backdropColor} onPress={() => askToClose('outside')} />
+          <Backdrop testID={props.backdropTestID ?? 'sheet-backdrop'} color={backdropColor} onPress={() => askToClose('outside')} />
         </Animated.View>
       )}
       <Animated.View

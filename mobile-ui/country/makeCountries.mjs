@@ -1,0 +1,39 @@
+// Writes countries.json from libphonenumber-js and Node's own country names: `node mobile-ui/country/makeCountries.mjs`.
+// The result is committed, since phones lack `Intl.DisplayNames` and the table is a fraction of the library's size.
+import { writeFileSync } from 'node:fs';
+import { getCountries, getCountryCallingCode, Metadata, PhoneNumber } from 'libphonenumber-js/mobile';
+import examples from 'libphonenumber-js/mobile/examples';
+import metadata from 'libphonenumber-js/mobile/metadata';
+
+const names = new Intl.DisplayNames('pt-BR', { type: 'region' });
+const toMask = (text) => text.replace(/\d/g, '9');
+
+/** How a number is written at home, unless that adds a trunk prefix: then as it follows the dialling code. */
+function maskOf(idd, digits) {
+  const number = new PhoneNumber(idd + digits);
+  const national = number.formatNational();
+  if (national.replace(/\D/g, '') === digits) return toMask(national);
+  return toMask(number.formatInternational().slice(idd.length).trim());
+}
+
+/** One mask for each length that a mobile number can have, shortest first. */
+function masksOf(code, idd) {
+  const plans = new Metadata(metadata);
+  plans.selectNumberingPlan(code);
+  const lengths = (plans.numberingPlan.type('MOBILE') ?? plans.numberingPlan).possibleLengths();
+  return lengths.map((length) => maskOf(idd, examples[code].padEnd(length, '1').slice(0, length)));
+}
+
+function countryOf(code) {
+  const idd = `+${getCountryCallingCode(code)}`;
+  return { code, name: names.of(code), phone: { idd, masks: masksOf(code, idd) } };
+}
+
+const isHome = ({ code }) => Number(code === 'BR');
+const countries = getCountries()
+  .map(countryOf)
+  .sort((a, b) => isHome(b) - isHome(a) || a.name.localeCompare(b.name, 'pt-BR'));
+
+const spaced = (country) =>
+  JSON.stringify(country, null, 1).replace(/\n */g, ' ').replace('[ ', '[').replace(' ]', ']');
+writeFileSync(new URL('countries.json', import.meta.url), `[\n  ${countries.map(spaced).join(',\n  ')}\n]\n`);

@@ -1,0 +1,7 @@
+import { mask } from 'app/utils/mask';
+import type { CountryData } from './CountryData';
+
+/** The digits of a phone number without the country's own dialling code, which only a plus sign gives away. */
+export function nationalDigits(phoneNumber: string, { phone }: CountryData): string {
+  return mask.digits(phoneNumber.startsWith(phone.idd) ? phoneNumber.slice(phone.idd.length) : phoneNumber);
+}
