@@ -1,0 +1,32 @@
+import { unit } from 'mobile-ui/grid/unit';
+import { VelmoriImage } from 'mobile-ui/image/VelmoriImage';
+import { StyleSheet, View } from 'react-native';
+import type { ITableCardCellProps } from './ITableCardCellProps';
+import { partTestID } from './partTestID';
+
+export function CellAvatar({
+  avatar,
+  avatarWidth,
+  testID,
+}: Pick<ITableCardCellProps, 'avatar' | 'avatarWidth' | 'testID'>) {
+  if (!avatar) return null;
+  return (
+    <View testID={partTestID(testID, 'avatar-container')} style={[styles.box, { width: avatarWidth }]}>
+      {typeof avatar === 'string' ? (
+        <VelmoriImage
+          source={{ uri: avatar }}
+          resizeMode="contain"
+          testID={partTestID(testID, 'avatar')}
+          style={styles.picture}
+        />
+      ) : (
+        avatar
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', flexShrink: 1, marginTop: -unit(0.4), marginRight: unit(2) },
+  picture: { width: unit(4), height: unit(4) },
+});

@@ -1,0 +1,6 @@
+import type { ITableCardCellProps } from './ITableCardCellProps';
+
+/** What the controls in and around a cell call it when they are read aloud. */
+export function cellName({ accessibilityLabel, title }: Pick<ITableCardCellProps, 'accessibilityLabel' | 'title'>) {
+  return accessibilityLabel ?? (typeof title === 'string' ? title : undefined);
+}
