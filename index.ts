@@ -1,6 +1,7 @@
 // The order of these lines is the order of start-up.
 import 'app/platform/installRandomValues';
 import 'app/platform/installGestures';
+import 'app/notifications/notificationInbox';
 import 'app/config/shell/prepare';
 import { RootComponent } from 'app/config/shell/RootComponent';
 import { registerServices } from 'app/config/shell/registerServices';

@@ -4,6 +4,7 @@ import { localNotificationsControl } from 'app/platform/localNotifications';
 import { switchOs } from 'app/platform/os';
 import { clearRecorded } from 'app/platform/recorder';
 import { systemAlert } from 'app/platform/systemAlert';
+import { systemSettingsControl } from 'app/platform/systemSettings';
 import { trackingControl } from 'app/platform/tracking';
 import { fakeHttp } from './fakeHttp';
 import { fakeIdentity } from './fakeIdentity';
@@ -29,6 +30,7 @@ jest.mock('app/platform/localNotifications', () => jest.requireActual('app/platf
 jest.mock('app/platform/orientation', () => jest.requireActual('app/platform/orientation.ts'));
 jest.mock('app/platform/splash', () => jest.requireActual('app/platform/splash.ts'));
 jest.mock('app/platform/systemAlert', () => jest.requireActual('app/platform/systemAlert.ts'));
+jest.mock('app/platform/systemSettings', () => jest.requireActual('app/platform/systemSettings.ts'));
 jest.mock('app/platform/vibration', () => jest.requireActual('app/platform/vibration.ts'));
 
 switchOs('android');
@@ -40,6 +42,7 @@ beforeEach(async () => {
   fakeHttp.reset();
   fakeIdentity.reset();
   fakePhone.reset();
+  systemSettingsControl.setExactAlarms('granted');
   trackingControl.set('unavailable');
   incomingLinksControl.forgetWaiting();
   while (systemAlert.current()) systemAlert.answer();

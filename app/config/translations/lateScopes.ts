@@ -32,6 +32,7 @@ import { MY_JOURNEY } from './scopes/MY_JOURNEY';
 import { MY_JOURNEYS } from './scopes/MY_JOURNEYS';
 import { MY_PROFILE } from './scopes/MY_PROFILE';
 import { MY_SESSIONS } from './scopes/MY_SESSIONS';
+import { NOTIFICATION } from './scopes/NOTIFICATION';
 import { NOTIFICATION_FEED } from './scopes/NOTIFICATION_FEED';
 import { NR1 } from './scopes/NR1';
 import { OMVI } from './scopes/OMVI';
@@ -93,6 +94,7 @@ export const lateScopes = {
   MY_JOURNEYS,
   MY_PROFILE,
   MY_SESSIONS,
+  NOTIFICATION,
   NOTIFICATION_FEED,
   NR1,
   OMVI,

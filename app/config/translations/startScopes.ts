@@ -11,7 +11,6 @@ import { ERROR_MODAL } from './scopes/ERROR_MODAL';
 import { ERROR_STATE } from './scopes/ERROR_STATE';
 import { ERRORS } from './scopes/ERRORS';
 import { MOBILE_UI } from './scopes/MOBILE_UI';
-import { NOTIFICATION } from './scopes/NOTIFICATION';
 import { SHELL } from './scopes/SHELL';
 import { SUBSCRIPTIONS } from './scopes/SUBSCRIPTIONS';
 import { TAB_BAR } from './scopes/TAB_BAR';
@@ -35,7 +34,6 @@ export const startScopes = {
   ERROR_MODAL,
   ERROR_STATE,
   MOBILE_UI,
-  NOTIFICATION,
   SHELL,
   SUBSCRIPTIONS,
   TAB_BAR,

@@ -1,7 +1,14 @@
+import { useTriageFormScheduledAlerts } from './care-screening/useTriageFormScheduledAlerts';
+import { useProfileScheduledAlerts } from './complete-profile/useProfileScheduledAlerts';
+import { useNotificationPermissionModal } from './permission/useNotificationPermissionModal';
+
 /**
  * The one place for hooks that schedule an app-wide prompt. It comes with the late part and stands outside the
- * navigation container, so they navigate through `NavigationService` only. There are none yet.
+ * navigation container, so they navigate through `NavigationService` only. Of equal priorities, the earlier hook wins.
  */
 export function AppPrompts() {
+  useNotificationPermissionModal();
+  useTriageFormScheduledAlerts();
+  useProfileScheduledAlerts();
   return null;
 }

@@ -1,5 +1,4 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
-
 export const notificationSettingsScreens = {
-  NotificationSettingsStack: () => comingSoonScreen('NOTIFICATION_SETTINGS'),
+  NotificationSettingsStack: () =>
+    (require('./NotificationSettingsStack') as typeof import('./NotificationSettingsStack')).NotificationSettingsStack,
 };

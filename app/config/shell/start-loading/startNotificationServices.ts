@@ -1,6 +1,8 @@
-import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
-import { device } from 'app/platform/device';
+import { loadLateModule, whenLatePartArrives } from 'app/platform/latePart';
 
+/** The first screen needs none of them. Until they run, `notificationInbox` keeps what the phone reports. */
 export async function startNotificationServices(): Promise<void> {
-  await UsersAnalytics.setProperties({ version: device.packageVersion });
+  await whenLatePartArrives();
+  const { notificationServices } = await loadLateModule('notificationServices');
+  await notificationServices.start();
 }

@@ -23,8 +23,6 @@ export const COMING_SOON = {
     MATCHMAKING: 'Encontre quem combina com você',
     MOOD_DIARY: 'Diário de emoções',
     MY_SESSIONS: 'Minhas sessões',
-    NOTIFICATION_FEED: 'Notificações',
-    NOTIFICATION_SETTINGS: 'Ajustes de notificações',
     OMVI: 'Índice de bem-estar',
     ORLIN: 'Orlin',
     POST_ONBOARDING: 'Primeiros passos',
@@ -34,7 +32,6 @@ export const COMING_SOON = {
     RESCHEDULE: 'Reagendar sessão',
     SEARCH: 'Buscar profissionais',
     SESSION_INSIGHTS: 'Como foi sua sessão',
-    SIGN_IN: 'Entrar',
     SIGN_UP: 'Criar conta',
     SUBSCRIPTIONS: 'Meus planos',
     SUPPORT: 'Ajuda',
@@ -73,9 +70,5 @@ export const COMING_SOON = {
       'O atendimento urgente pelo app ainda não está pronto. Se precisar de ajuda agora, ligue para o CVV (gratuito, 24 horas) ou para o SAMU.',
     CALL_CVV: 'Ligar para o CVV: 188',
     CALL_SAMU: 'Ligar para o SAMU: 192',
-  },
-  WELCOME: {
-    TITLE: 'Boas-vindas à Velmori',
-    MESSAGE: 'Logo você vai poder entrar ou criar sua conta por aqui.',
   },
 };

@@ -1,25 +1,57 @@
 export const NOTIFICATION = {
   BOTTOM_SHEET: {
     ACTIONS: {
-      ACTIVATE: null,
-      REMINDER_LATER: null,
+      ACTIVATE: 'Ativar notificações',
+      REMINDER_LATER: 'Lembrar depois',
     },
-    TITLE: null,
+    TITLE: 'Ative as notificações e deixe que a gente lembre você das suas sessões',
   },
-  CHANNEL_NAME_FALLBACK: null,
+  CHANNEL_NAME_FALLBACK: 'Lembretes ({{name}})',
   CONTROL_PANEL: {
+    CATEGORIES: {
+      EMPTY_MESSAGE: 'Volte para ver os assuntos que você pode ajustar.',
+      EMPTY_TITLE: 'Nada para ajustar aqui',
+      LOAD_FAILED: 'Não conseguimos carregar suas escolhas. Confira a conexão e tente de novo.',
+      RETRY: 'Tentar de novo',
+      TITLE: 'O que você quer receber',
+    },
+    CHANNEL_SWITCH: '{{name}}: {{channel}}',
     CHANNELS_TYPES: {
-      EMAIL: null,
-      PUSH: null,
+      EMAIL: 'Por e-mail',
+      PUSH: 'No celular',
     },
     INTEREST_FILTER: {
-      BUTTON: null,
-      SCREEN_TITLE: null,
+      BUTTON: 'Escolher assuntos',
+      BUTTON_LABEL: 'Escolher assuntos de {{name}}',
+      SCREEN_TITLE: 'Assuntos de {{name}}',
     },
+    PERMISSIONS: {
+      FEEDBACK: {
+        BUTTON: 'Abrir ajustes',
+        DISABLED: {
+          TAG: 'Desativadas',
+          TEXT: 'Seu celular não está mostrando nossos avisos. Para recebê-los, ative as notificações nos ajustes.',
+        },
+        ENABLED: {
+          TAG: 'Ativadas',
+          TEXT: 'Tudo certo. Você recebe os avisos e lembretes que escolher aqui.',
+        },
+        PARTIAL: {
+          TAG: 'Em pausa',
+          TEXT: 'Seu celular permite nossos avisos, mas eles estão desligados aqui. Ligue-os abaixo quando quiser.',
+        },
+        TITLE: 'Suas notificações',
+      },
+      PUSH: {
+        DESCRIPTION: 'Inclui os lembretes do diário',
+        TITLE: 'Receber no celular',
+      },
+    },
+    SCREEN_TITLE: 'Ajustes de notificações',
   },
   REJECTED_PERMISSION_MODAL: {
-    BODY: null,
-    BUTTON: null,
-    TITLE: null,
+    BODY: 'Para receber lembretes e mensagens, ative as notificações do Velmori nos ajustes do celular.',
+    BUTTON: 'Abrir ajustes',
+    TITLE: 'As notificações estão desativadas',
   },
 };

@@ -1,10 +1,10 @@
 export const TRIAGE = {
   FORM: {
     BOTTOM_SHEET: {
-      BODY: null,
-      LATER_BTN: null,
-      PRIMARY_BTN: null,
-      TITLE: null,
+      BODY: 'Responda a algumas perguntas e ajude a gente a indicar o cuidado que combina com o seu momento.',
+      LATER_BTN: 'Lembrar depois',
+      PRIMARY_BTN: 'Responder agora',
+      TITLE: 'Como você tem se sentido?',
     },
     SURVEY: {
       WEBVIEW_NAV_BAR: 'Questionário inicial',

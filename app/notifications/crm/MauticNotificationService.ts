@@ -1,0 +1,89 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import type { PushLoginEvent } from 'app/notifications/push/PushEvents';
+import { PushNotificationService } from 'app/notifications/push/PushNotificationService';
+import { storage } from 'app/platform/storage';
+import { MauticService, type PushRegistration } from 'app/services/notifications/MauticService';
+import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
+import { isRecord } from 'app/utils/isRecord';
+import { latestWins } from 'app/utils/latestWins';
+import { oneAtATime } from 'app/utils/oneAtATime';
+
+const KEY = AsyncStorageKeys.MauticNotificationData;
+
+/** Keeps the marketing CRM told whose phone this is, and whether it takes pushes. */
+export class MauticNotificationServiceImpl {
+  // Events come in bursts. Side by side, an older report could reach the CRM last and stand.
+  private readonly inTurn = oneAtATime();
+  private readonly logins = latestWins();
+
+  initialize(): void {
+    PushNotificationService.addEventListener('login', this.onLogin);
+    PushNotificationService.addEventListener('logout', this.onLogout);
+  }
+
+  readonly onLogin = async ({ email, subscriptionId, enabled }: PushLoginEvent): Promise<void> => {
+    if (!email || !subscriptionId) return;
+    const login = this.logins.next();
+    await this.inTurn(async () => {
+      if (!login.aborted) await this.register({ push_id: subscriptionId, email, enabled });
+    }).catch(logFailure);
+  };
+
+  readonly onLogout = (): Promise<void> => {
+    this.logins.cancel();
+    return this.inTurn(() => this.unregister()).catch(logFailure);
+  };
+
+  /** The last registration that the CRM has accepted. */
+  async getStorageData(): Promise<PushRegistration | undefined> {
+    try {
+      const stored: unknown = JSON.parse((await storage.get(KEY)) ?? 'null');
+      return isRegistration(stored) ? stored : undefined;
+    } catch {
+      // Not the parser's own error: its message quotes the text, and with it the e-mail address.
+      logFailure(new Error('The stored push registration could not be read.'));
+      return undefined;
+    }
+  }
+
+  async setStorageData(registration?: PushRegistration): Promise<boolean> {
+    try {
+      await (registration ? storage.set(KEY, JSON.stringify(registration)) : storage.remove(KEY));
+      return true;
+    } catch (error) {
+      logFailure(error);
+      return false;
+    }
+  }
+
+  private async register(registration: PushRegistration): Promise<void> {
+    const stored = await this.getStorageData();
+    const isSameDevice = stored?.email === registration.email && stored.push_id === registration.push_id;
+    if (isSameDevice && stored.enabled && registration.enabled) return;
+
+    if (stored && stored.email !== registration.email) await switchOff(stored);
+    await MauticService.notificationCallback(registration);
+    await this.setStorageData(registration);
+  }
+
+  private async unregister(): Promise<void> {
+    const stored = await this.getStorageData();
+    if (!stored) return;
+    await switchOff(stored);
+    await this.setStorageData(undefined);
+  }
+}
+
+function switchOff({ push_id, email }: PushRegistration): Promise<unknown> {
+  return MauticService.notificationCallback({ push_id, email, enabled: false });
+}
+
+function isRegistration(value: unknown): value is PushRegistration {
+  return isRecord(value) && typeof value.push_id === 'string' && typeof value.email === 'string';
+}
+
+function logFailure(error: unknown): void {
+  LoggerService.error(error, { scope: 'MauticNotificationService' });
+}
+
+export const MauticNotificationService = new MauticNotificationServiceImpl();

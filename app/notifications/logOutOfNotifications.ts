@@ -1,0 +1,12 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { loadLateModule } from 'app/platform/latePart';
+
+/** The notification services' part of a sign-out, whether or not they have come yet. Never fails. */
+export async function logOutOfNotifications(): Promise<void> {
+  try {
+    const { notificationServices } = await loadLateModule('notificationServices');
+    await notificationServices.logOut();
+  } catch (error) {
+    LoggerService.error(error, { scope: 'logOutOfNotifications' });
+  }
+}

@@ -1,0 +1,1 @@
+export const COMPLETE_PROFILE_ALERT = '@profile/COMPLETE_PROFILE_ALERT';

@@ -1,0 +1,2 @@
+/** The scheduler of the mood tracker's reminders. */
+export const SCHEDULER_ID = 'moodtracker';
