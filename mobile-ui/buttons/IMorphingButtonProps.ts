@@ -1,4 +1,5 @@
 import type { TouchableProps } from 'mobile-ui/touchable/Touchable';
+import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { ButtonRadiusVariants } from './ButtonRadiusVariants';
 import type { ButtonSizes } from './ButtonSizes';
@@ -8,6 +9,8 @@ import type { ButtonVariants } from './ButtonVariants';
 export interface IMorphingButtonProps
   extends Pick<TouchableProps, 'borderless' | 'typeNativeFeedback' | 'behavior' | 'testID' | 'accessibilityLabel'> {
   text: string;
+  /** Stands before the label. */
+  icon?: ReactNode;
   /** Not called while the button is disabled or loading. */
   onPress?: () => unknown;
   variant?: ButtonVariants;

@@ -24,6 +24,7 @@ const AnimatedTouchable = Animated.createAnimatedComponent(Touchable<undefined>)
 /** The body of `PrimaryButton` and `SecondaryButton`, which only choose its colours. */
 export function MorphingButton({
   text,
+  icon,
   onPress,
   variant,
   size = ButtonSizes.M,
@@ -67,12 +68,13 @@ export function MorphingButton({
         activeOpacity={isBusy ? 1 : undefined}
         rippleColor={rippleColor}
         hitSlop={hitSlopFor(spinnerSize)}
-        style={[buttonStyles.face, touchableStyes, faceStyle]}
+        style={[buttonStyles.face, touchableStyes, !!icon && { flexDirection: 'row' }, faceStyle]}
       >
         {/* Always mounted: an animated value stops when the last view that uses it goes, as the label does. */}
         <Animated.View style={[styles.spinnerBox, { opacity: opacityLoading }]}>
           {showLoading && <LoadingSpinner size={spinnerSize} />}
         </Animated.View>
+        {!showLoading && icon}
         {!showLoading && (
           <Animated.Text
             numberOfLines={1}

@@ -1,6 +1,6 @@
 // Renders the pictures that pictures.json lists, or only those whose path contains the argument:
 //   node scripts/art/makePictures.mjs [error.svg]
-// An entry is { "undraw": "ServerDown" }, optionally with "primary", "accent", "skin" and "hair" colours,
+// An entry is { "undraw": "ServerDown" }, optionally with "primary", "accent", "skin", "hair" and "backdrop" colours,
 // or { "emoji": "purple-heart" }. Run `npm install` in this folder first.
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
@@ -12,6 +12,7 @@ import { optimize } from 'svgo';
 
 const COLOURS = { primary: '#7655E9', accent: '#3F3D56', skin: '#C68B6B', hair: '#2F2E41' };
 const UNDRAW_PURPLE = /#6c63ff/gi;
+const UNDRAW_BACKDROP = /#e6e6e6/gi;
 
 const fromHere = (path) => fileURLToPath(new URL(path, import.meta.url));
 const readJson = (path) => JSON.parse(readFileSync(fromHere(path), 'utf8'));
@@ -26,11 +27,12 @@ function loadScene(name) {
   return runInNewContext(`${source}\nSvg${name}`, { React, tslib_1: { __assign: Object.assign } });
 }
 
-function drawScene({ undraw, ...ownColours }) {
+function drawScene({ undraw, backdrop = '#e6e6e6', ...ownColours }) {
   const { primary, accent, skin, hair } = { ...COLOURS, ...ownColours };
   const scene = loadScene(undraw)({ primarycolor: primary, accentcolor: accent, skincolor: skin, haircolor: hair });
   const body = renderToStaticMarkup(React.createElement('svg', null, scene.props.children)).replace(/<\/?svg>/g, '');
-  return { viewBox: scene.props.viewBox, body: body.replace(UNDRAW_PURPLE, primary), precision: 2 };
+  const recoloured = body.replace(UNDRAW_PURPLE, primary).replace(UNDRAW_BACKDROP, backdrop);
+  return { viewBox: scene.props.viewBox, body: recoloured, precision: 2 };
 }
 
 function drawEmoji({ emoji }) {

@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { lateScreen } from 'app/navigation/lateScreen';
 import { WelcomeRoutes } from 'app/navigation/routes/welcome';
 import { stackScreenOptions } from 'app/navigation/stackScreenOptions';
-import { WelcomePlaceholder } from './WelcomePlaceholder';
+import { WelcomeHomeScreen } from './home/WelcomeHomeScreen';
 
 const Stack = createStackNavigator();
 const OnboardingScreen = lateScreen('OnboardingScreen');
@@ -13,7 +13,7 @@ const AccountRecoveryScreen = lateScreen('AccountRecoveryScreen');
 export function WelcomeStack() {
   return (
     <Stack.Navigator initialRouteName={WelcomeRoutes.Home} screenOptions={stackScreenOptions}>
-      <Stack.Screen name={WelcomeRoutes.Home} component={WelcomePlaceholder} />
+      <Stack.Screen name={WelcomeRoutes.Home} component={WelcomeHomeScreen} />
       <Stack.Screen name={WelcomeRoutes.Onboarding} component={OnboardingScreen} />
       <Stack.Screen name={WelcomeRoutes.Login} component={WelcomeLoginScreen} />
       <Stack.Screen name={WelcomeRoutes.Support} component={SupportPage} />

@@ -6,6 +6,7 @@ import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import { SearchProfessionalsRoutes } from 'app/navigation/routes/search';
 import { JourneysSurveysNames } from './JourneysSurveysNames';
+import { WelcomeRoutePostNavigation } from './onboarding/flows/WelcomeRoutePostNavigation';
 
 export interface PostWelcomeDestination {
   /** One of `WelcomeRoutePostNavigation`, or `MyJourneysRoutes.Root` for the screening survey. */
@@ -24,7 +25,8 @@ export function generateRoutesPostWelcome({ route, params = {} }: PostWelcomeDes
 
   if (route === MyJourneysRoutes.Root) aboveTabs.push(screeningSurvey());
   else if (route) tabs.push(search(params));
-  if (route === 'triage-preference-contextFlow') aboveTabs.push({ name: CONCIERGE_TRIAGE, params });
+  if (route === WelcomeRoutePostNavigation.TriagePreferenceContextFlow)
+    aboveTabs.push({ name: CONCIERGE_TRIAGE, params });
 
   const mainStack = showingLast({ name: MAIN_SCREEN, params, state: showingLast(...tabs) }, ...aboveTabs);
   return CommonActions.reset(showingLast({ name: MAIN_SCREEN, state: mainStack }));

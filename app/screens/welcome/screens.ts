@@ -1,7 +1,10 @@
 import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
 
 export const welcomeFlowScreens = {
-  OnboardingScreen: () => comingSoonScreen('SIGN_UP'),
-  WelcomeLoginScreen: () => comingSoonScreen('SIGN_IN'),
+  OnboardingScreen: () =>
+    (require('./onboarding/WelcomeOnboardingScreen') as typeof import('./onboarding/WelcomeOnboardingScreen'))
+      .WelcomeOnboardingScreen,
+  WelcomeLoginScreen: () =>
+    (require('./login/WelcomeLoginScreen') as typeof import('./login/WelcomeLoginScreen')).WelcomeLoginScreen,
   AccountRecoveryScreen: () => comingSoonScreen('ACCOUNT_RECOVERY'),
 };

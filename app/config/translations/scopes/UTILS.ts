@@ -39,6 +39,7 @@ export const UTILS = {
   NOT_KNOW: 'Não sei',
   OK: 'OK',
   OTHERS: 'Outros',
+  PAGE_OF: 'Página {{page}} de {{count}}',
   REFUSE: 'Recusar',
   REJECT: 'Recusar',
   REMOVE: 'Remover',

@@ -1,0 +1,50 @@
+import { useRoute } from '@react-navigation/native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
+import { welcomeConfigSelector } from 'app/store/welcome/welcomeSelectors';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { startDestination } from './startDestination';
+
+const SPLASH_MS = 1000;
+
+/**
+ * The gate of every start. Once the app is ready it decides, once, where the user belongs, and then lets links and
+ * prompts through. `loading` ends only for somebody who stays on the welcome home.
+ */
+export function useWelcomeNavigation() {
+  const dispatch = useAppDispatch();
+  const { params } = useRoute();
+  const [selectSituation] = useState(welcomeConfigSelector);
+  const situation = useAppSelector(selectSituation);
+  const [loading, setLoading] = useState(true);
+  // The navigators around this screen take requests only after their own first effects.
+  const [startup, setStartup] = useState(false);
+  // The app can be ready before the stored session is read. A later sign-in must not hold the gate up again.
+  const awaitsSession = loading && situation.session.isLoading;
+  const isReady = startup && situation.appReady && !awaitsSession;
+
+  const decide = useEffectEvent(() => {
+    const destination = startDestination(situation);
+    if (!destination) {
+      setLoading(false);
+      dispatch(WelcomeActionCreator.welcomeReady());
+      return undefined;
+    }
+    return setTimeout(() => {
+      NavigationService.replaceNested(destination.stack, destination.screen, params);
+      dispatch(WelcomeActionCreator.welcomeReady());
+    }, SPLASH_MS);
+  });
+
+  useEffect(() => setStartup(true), []);
+
+  useEffect(() => {
+    const leaving = isReady ? decide() : undefined;
+    // A forced sign-out during the splash brings a new welcome home, which decides anew.
+    return () => clearTimeout(leaving);
+  }, [isReady]);
+
+  return { loading, startup, isReady, isWelcomeNavigation: true };
+}

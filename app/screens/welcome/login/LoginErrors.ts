@@ -1,0 +1,3 @@
+import type { FormErrors } from 'app/components/forms/FormErrors';
+
+export type LoginErrors = FormErrors<'email' | 'password' | 'general'>;

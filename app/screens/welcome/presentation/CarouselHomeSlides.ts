@@ -1,0 +1,5 @@
+export enum CarouselHomeSlides {
+  Home,
+  Professional,
+  MoodTracker,
+}

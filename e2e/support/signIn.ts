@@ -1,0 +1,31 @@
+import { expect, type Page } from '@playwright/test';
+
+interface Credentials {
+  email: string;
+  password: string;
+}
+
+/** Opens the app and goes from the welcome home to the sign-in form. */
+export async function openLogin(page: Page): Promise<void> {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Já tenho conta' }).click();
+}
+
+export async function submitLogin(page: Page, { email, password }: Credentials): Promise<void> {
+  await page.getByLabel('Email Login').fill(email);
+  await page.getByLabel('Password Login').fill(password);
+  await page.getByRole('button', { name: 'ENTRAR', exact: true }).click();
+}
+
+/** Opens the app and signs one of `people` in through the real screens. Ends on the home tab. */
+export async function signIn(page: Page, person: Credentials): Promise<void> {
+  await openLogin(page);
+  await submitLogin(page, person);
+  await expectRoute(page, 'DASHBOARD_HOME');
+}
+
+/** Waits for a route to be in front, whatever prompt may cover it. */
+export async function expectRoute(page: Page, route: string): Promise<void> {
+  const currentRoute = () => page.evaluate(() => Reflect.get(globalThis, 'velmori')?.navigation?.current().route);
+  await expect.poll(currentRoute, { timeout: 15_000 }).toBe(route);
+}
