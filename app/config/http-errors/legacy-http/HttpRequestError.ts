@@ -24,6 +24,8 @@ export interface HttpErrorBody {
   message?: string;
   /** A text for the user, ready to show. */
   messageI18n?: string;
+  /** A finer code than `message`, such as the rule that a password breaks. */
+  type?: string;
   data?: Record<string, unknown>;
 }
 

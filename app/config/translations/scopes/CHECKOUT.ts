@@ -18,11 +18,11 @@ export const CHECKOUT = {
   },
   BILLING_DATA: {
     DUPLICATE_FISCAL_ID: {
-      FIELD_LABEL: 'CPF',
+      FIELD_LABEL: 'Este CPF já está em outra conta.',
       SUPPORT_BUTTON_LABEL: null,
     },
     DUPLICATE_FOREIGN_FISCAL_ID: {
-      FIELD_LABEL: 'Identificação fiscal',
+      FIELD_LABEL: 'Este documento já está em outra conta.',
     },
     FORM: {
       BUTTONS: {

@@ -84,10 +84,10 @@ export const WELCOME = {
       AND: 'e a',
       PRIVACY_POLICY: 'Política de Privacidade',
       PRIVACY_POLICY_URL: Environment.PRIVACY_POLICY_URL,
-      TERMS_AND_SERVICES: null,
+      TERMS_AND_SERVICES: 'termos do benefício',
       TERMS_OF_USE: 'Termos de Uso',
       TERMS_URL: Environment.TERMS_URL,
-      YOUR_COMPANY: null,
+      YOUR_COMPANY: 'da sua empresa.',
       YOU_AGREE_TEXT: 'Ao continuar, você aceita os',
     },
     TITLE: 'Um passo de cada vez',
@@ -135,6 +135,7 @@ export const WELCOME = {
   REASONS_PROFESSIONAL: {
     REASONS: {
       ANOTHER_OPTION: 'Outro assunto',
+      LATER: 'Responder depois',
       NOT_SURE: 'Ainda não sei',
       SUBTITLE: 'Escolha quantos assuntos quiser. Dá para mudar depois.',
       TITLE: 'Sobre o que você quer conversar?',

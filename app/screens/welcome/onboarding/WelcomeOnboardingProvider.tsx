@@ -4,6 +4,8 @@ import { useVisibilityState } from 'app/hooks/useVisibilityState';
 import { useOnboardingActionTracker } from 'app/screens/welcome/trackers/useOnboardingActionTracker';
 import { useEffect, useState } from 'react';
 import { Animated, Keyboard, StyleSheet } from 'react-native';
+import { TermsSheet } from './corporate/terms/TermsSheet';
+import { useCheckIsSubscriptionActive } from './corporate/useCheckIsSubscriptionActive';
 import { canSkipFlow } from './flows/canSkipFlow';
 import type { WelcomeStep } from './flows/WelcomeSteps';
 import { OnboardingNavBar } from './layout/OnboardingNavBar';
@@ -60,6 +62,7 @@ export function WelcomeOnboardingProvider({
     closeBottomSheet: sheet.setHidden,
   };
   const flowSteps = useFlowSteps(step);
+  const isCheckingPlans = useCheckIsSubscriptionActive(step);
 
   const onboarding = {
     ...step,
@@ -79,7 +82,8 @@ export function WelcomeOnboardingProvider({
     <WelcomeOnboardingContext value={onboarding}>
       <Animated.View style={[styles.screen, { backgroundColor: pager.backgroundColorAnimation }]} testID={testID}>
         <OnboardingNavBar pager={pager} onClose={onClose} />
-        <OnboardingPages pager={pager} isWaiting={!isReady} />
+        <OnboardingPages pager={pager} isWaiting={!isReady || isCheckingPlans} />
+        <TermsSheet />
       </Animated.View>
     </WelcomeOnboardingContext>
   );

@@ -1,9 +1,5 @@
 import type { ReferralCode } from 'app/store/account/AccountState';
-
-export type B2bCodes = {
-  activationCode: string;
-  validationCode: string;
-};
+import type { B2bCodes } from './B2bCodes';
 
 /** What a link hands to the onboarding about a company's benefit. */
 export interface B2bParams extends Partial<B2bCodes> {

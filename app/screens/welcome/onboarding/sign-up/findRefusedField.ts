@@ -3,7 +3,7 @@ import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequest
 
 const FIELDS = ['name', 'email', 'password', 'fiscalId', 'foreignFiscalId'] as const;
 
-interface RefusedField {
+export interface RefusedField {
   field: (typeof FIELDS)[number];
   code: string;
 }

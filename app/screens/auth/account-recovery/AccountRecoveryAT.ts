@@ -1,0 +1,20 @@
+import { createActionTracker } from 'app/analytics/createActionTracker';
+import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
+import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
+import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
+import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
+
+/** A way on for somebody whose fiscal id is taken. */
+const fiscalButton = (interaction: string) =>
+  createActionTracker({
+    scope: SCOPE_TYPE.Onboarding,
+    subscope: SUBSCOPE_TYPE.Fiscal,
+    item: ITEM_TYPE.Button,
+    interaction,
+  });
+
+export const AccountRecoveryAT = {
+  clickOpenSupport: fiscalButton(INTERACTION_TYPE.ClickSupport),
+  clickNavigateToLogin: fiscalButton(INTERACTION_TYPE.ClickLogin),
+  clickSkipFiscalStep: fiscalButton(INTERACTION_TYPE.Skip),
+};

@@ -1,0 +1,121 @@
+import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { I18n } from 'app/config/translations/I18n';
+import { B2bActivationSteps } from 'app/screens/welcome/onboarding/flows/WelcomeSteps';
+import { WelcomeFlowsActions } from 'app/screens/welcome/onboarding/machine/WelcomeFlowsActions';
+import type { StepArguments } from 'app/screens/welcome/onboarding/StepArguments';
+import { useWelcomeContext } from 'app/screens/welcome/onboarding/useWelcomeContext';
+import { useOnboardingActionTracker } from 'app/screens/welcome/trackers/useOnboardingActionTracker';
+import type { Subscription } from 'app/services/account/Subscription';
+import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
+import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
+import { useToast } from 'mobile-ui/corvel/useToast';
+import type { B2bField } from './B2bCodes';
+import { isSubscriptionTerms } from './isSubscriptionTerms';
+import { isTermsStep } from './isTermsStep';
+import { isValidationCodeStep } from './isValidationCodeStep';
+import { toCodeError } from './toCodeError';
+import { useCurrentSubscription } from './useCurrentSubscription';
+
+const { ActivationCode, ValidationCode } = B2bActivationSteps;
+
+/** The three requests that activate a benefit, and where each answer leads. A refused value goes to `onRefused`. */
+export function useB2bRequests(step: StepArguments, onRefused: (field: B2bField, code: string) => void) {
+  const dispatch = useAppDispatch();
+  const flow = useWelcomeContext();
+  const subscription = useCurrentSubscription();
+  const tracker = useOnboardingActionTracker(step.flowContext);
+  const toast = useToast();
+
+  const remember = (changed: Subscription) =>
+    dispatch(WelcomeActionCreator.setWelcomeHistory({ subscription: changed }));
+  const loadSubscriptions = () => dispatch(getSubscriptions(false, false, true));
+
+  function begin() {
+    toast.dismissAll();
+    flow.dispatch({ type: WelcomeFlowsActions.REQUEST });
+  }
+
+  function complete() {
+    tracker.completeB2bActivation();
+    step.goToNextFlow();
+  }
+
+  function reportFailure(error: unknown, serverText?: string) {
+    LoggerService.error(error, { scope: 'useB2bRequests' });
+    toast.present({ status: 'danger', title: serverText || I18n.t('UTILS.ERROR_UNKNOWN'), dismissible: true });
+  }
+
+  function onSubmitError(field: B2bField, error: unknown) {
+    flow.dispatch({ type: WelcomeFlowsActions.FAILURE });
+    const code = toCodeError(error, field);
+    if (!code) return reportFailure(error);
+    // Whoever closed the terms finds them again by sending the code once more.
+    if (code === 'CorporateSubscriptionAlreadyAdded' && isSubscriptionTerms(subscription)) step.openBottomSheet();
+    else onRefused(field, code);
+  }
+
+  function onSubscribed(added: Subscription) {
+    void loadSubscriptions();
+    remember(added);
+    if (!isValidationCodeStep(added) && !isSubscriptionTerms(added)) return complete();
+
+    flow.dispatch({ type: WelcomeFlowsActions.SUCCESS });
+    if (!isValidationCodeStep(added)) return step.openBottomSheet();
+    flow.setCompletedStep(ActivationCode, ValidationCode);
+    step.goToScreen(ValidationCode);
+  }
+
+  async function tryToAcceptTerms({ id }: Subscription): Promise<boolean> {
+    try {
+      await SubscriptionApi.acceptTerms(id);
+    } catch (error) {
+      flow.dispatch({ type: WelcomeFlowsActions.FAILURE });
+      reportFailure(error, error instanceof HttpRequestError ? error.json.messageI18n : undefined);
+      return false;
+    }
+    step.closeBottomSheet();
+    return true;
+  }
+
+  function completeLastStep() {
+    // Only now: lists that were asked for before the terms were accepted would still show the benefit as inactive.
+    void loadSubscriptions();
+    tracker.b2bActivation();
+    complete();
+  }
+
+  return {
+    subscribe(code: string): Promise<void> {
+      begin();
+      return SubscriptionApi.subscribeCorporateSubscriptions(code)
+        .then(onSubscribed)
+        .catch((error) => onSubmitError(ActivationCode, error));
+    },
+
+    async validate(value: string): Promise<void> {
+      begin();
+      if (!subscription) {
+        flow.dispatch({ type: WelcomeFlowsActions.FAILURE });
+        toast.present({ status: 'info', title: I18n.t('UTILS.ERROR_UNKNOWN'), dismissible: true });
+        return step.goToScreen(ActivationCode);
+      }
+      try {
+        remember(await SubscriptionApi.activeCorporateSubscriptions(subscription.id, value));
+      } catch (error) {
+        return onSubmitError(ValidationCode, error);
+      }
+      // The value was good, so the sign-up goes on even if the terms fail: they can be accepted in the app.
+      if (isTermsStep(subscription)) await tryToAcceptTerms(subscription);
+      completeLastStep();
+    },
+
+    async acceptTerms(): Promise<void> {
+      if (!subscription) return;
+      begin();
+      if (await tryToAcceptTerms(subscription)) completeLastStep();
+    },
+  };
+}

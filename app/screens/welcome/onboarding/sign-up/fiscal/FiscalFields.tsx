@@ -1,0 +1,69 @@
+import { useTranslation } from 'app/config/translations/useTranslation';
+import { unit } from 'mobile-ui/grid/unit';
+import { SelectCountryInput } from 'mobile-ui/inputs/SelectCountryInput';
+import { VelmoriCheckbox } from 'mobile-ui/inputs/VelmoriCheckbox';
+import { VelmoriTextInput } from 'mobile-ui/inputs/VelmoriTextInput';
+import { StyleSheet, View } from 'react-native';
+import type { useFiscalStep } from './useFiscalStep';
+
+interface IFiscalFieldsProps {
+  fiscal: ReturnType<typeof useFiscalStep>;
+  inputTestID: string;
+}
+
+const COUNTRIES_WITH_CPF = ['BR'];
+
+export function FiscalFields({ fiscal, inputTestID }: IFiscalFieldsProps) {
+  const t = useTranslation('WELCOME.FISCAL.FORM_FIELDS');
+  const { isForeign, duplicate, onChangeText } = fiscal;
+  const inputProps = {
+    error: duplicate?.message,
+    showErrorOnFocus: true,
+    autoCorrect: false,
+    blurOnSubmit: false,
+    onSubmitEditing: fiscal.onSubmit,
+    testID: inputTestID,
+  };
+
+  return (
+    <View style={styles.fields}>
+      <VelmoriTextInput
+        {...inputProps}
+        hide={isForeign}
+        label={t('CPF')}
+        maskType="cpf"
+        returnKeyType="next"
+        value={fiscal.fiscalId}
+        onChangeText={(value) => onChangeText('fiscalId', value)}
+      />
+      {!duplicate && (
+        <VelmoriCheckbox
+          label={t('FOREIGN')}
+          forceCheck={isForeign}
+          testID="FiscalStepForm-Foreign"
+          onPress={fiscal.onChangeForeign}
+        />
+      )}
+      <SelectCountryInput
+        hide={!isForeign}
+        label={t('NATIONALITY')}
+        placeholder={t('COUNTRY')}
+        searchInputPlaceholder={t('SEARCH_INPUT_COUNTRY')}
+        filterCountries={COUNTRIES_WITH_CPF}
+        // Marked only: the reason stands once, under the number.
+        error={Boolean(duplicate)}
+        onChange={({ code }) => onChangeText('country', code)}
+      />
+      <VelmoriTextInput
+        {...inputProps}
+        hide={!isForeign}
+        label={t('FOREIGN_ID')}
+        returnKeyType="done"
+        value={fiscal.foreignFiscalId}
+        onChangeText={(value) => onChangeText('foreignFiscalId', value)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { marginTop: unit(3), gap: unit(3) } });

@@ -1,4 +1,0 @@
-export const FiscalInputSteps = {
-  FiscalId: 'fiscalId',
-  ForeignFiscalId: 'foreignFiscalId',
-} as const;
