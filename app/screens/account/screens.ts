@@ -2,6 +2,9 @@ import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
 
 export const accountScreens = {
   AccountsStack: () => comingSoonScreen('ACCOUNT'),
-  CompleteProfileModalScreen: () => comingSoonScreen('ACCOUNT'),
+  CompleteProfileModalScreen: () =>
+    (
+      require('./complete-profile/CompleteProfileModalScreen') as typeof import('./complete-profile/CompleteProfileModalScreen')
+    ).CompleteProfileModalScreen,
   DataSharingSettings: () => comingSoonScreen('DATA_SHARING'),
 };

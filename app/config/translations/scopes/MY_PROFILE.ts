@@ -4,10 +4,10 @@ export const MY_PROFILE = {
   BOOKMARKS: null,
   COMPLETE_PROFILE: {
     ALERTS: {
-      ALREADY_FINISHED: null,
-      FINISHED: null,
-      NOT_LOGGED_IN: null,
-      PARTIAL_FINISHED: null,
+      ALREADY_FINISHED: 'Seu perfil já está completo.',
+      FINISHED: 'Pronto, seu perfil está completo.',
+      NOT_LOGGED_IN: 'Entre na sua conta para completar o perfil.',
+      PARTIAL_FINISHED: 'Tudo bem, você pode completar seu perfil depois.',
     },
     MODAL_CTA: {
       BODY: 'Faltam só alguns dados. Leva menos de um minuto.',

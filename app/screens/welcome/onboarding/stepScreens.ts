@@ -5,6 +5,7 @@ import { PersonalDataBirthdate } from './personal-data/PersonalDataBirthdate';
 import { PersonalDataGender } from './personal-data/PersonalDataGender';
 import { SignUpStepPhoneCode } from './phone/SignUpStepPhoneCode';
 import { SignUpStepPhoneNumber } from './phone/SignUpStepPhoneNumber';
+import { ReasonsStepEmotional } from './reasons/ReasonsStepEmotional';
 import { SignUpStepFiscalId } from './sign-up/fiscal/SignUpStepFiscalId';
 import { SignUpStepEmail } from './sign-up/SignUpStepEmail';
 import { SignUpStepName } from './sign-up/SignUpStepName';
@@ -22,4 +23,5 @@ export const stepScreens: StepScreens = {
   phoneValidationCode: SignUpStepPhoneCode,
   gender: PersonalDataGender,
   birthdate: PersonalDataBirthdate,
+  reasons: ReasonsStepEmotional,
 };

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useProgressTrackWidth } from 'app/components/step-layout/useProgressTrackWidth';
 import { useBackKey } from 'app/hooks/useBackKey';
-import type { WelcomeStep } from 'app/screens/welcome/onboarding/flows/WelcomeSteps';
+import { type WelcomeStep, WelcomeSteps } from 'app/screens/welcome/onboarding/flows/WelcomeSteps';
 import { useWelcomeContext } from 'app/screens/welcome/onboarding/useWelcomeContext';
 import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { interpolateColors } from 'mobile-ui/buttons/interpolateColors';
@@ -25,7 +25,7 @@ const PAGE_COLORS = { inputRange: [0, 1], outputColorRange: [LightThemeColors.Wh
 /** Turns the pages, and with them the progress bar and the colour. A step becomes current when its page has arrived. */
 export function useAnimatedOnboarding(isReady: boolean) {
   const flow = useWelcomeContext();
-  const { steps, currentStep = steps[0], backBlockedSteps, isLoading, totalCompleted, totalSteps } = flow;
+  const { steps, currentStep = WelcomeSteps.Finishing, backBlockedSteps, isLoading, totalCompleted, totalSteps } = flow;
   const [move, setMove] = useState<IMove>();
   const shownStep = move?.step ?? currentStep;
   const page = Math.max(steps.indexOf(shownStep), 0);
@@ -41,7 +41,7 @@ export function useAnimatedOnboarding(isReady: boolean) {
   }
 
   function goBy(pages: number, from: WelcomeStep, onArrived?: () => void) {
-    const step: WelcomeStep | undefined = steps[steps.indexOf(from) + pages];
+    const step = steps[steps.indexOf(from) + pages];
     if (step) goToScreen(step, onArrived);
   }
 
