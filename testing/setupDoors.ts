@@ -20,6 +20,8 @@ jest.mock('app/platform/locale', () => require('./fakePhone').fakePhone.doors);
 jest.mock('app/platform/network', () => require('./fakePhone').fakePhone.doors);
 jest.mock('app/platform/reducedMotion', () => require('./fakePhone').fakePhone.doors);
 jest.mock('app/platform/secretStorage', () => require('./fakePhone').fakePhone.doors);
+// A plain element, on which a test fires `valueChange` and `dismiss`.
+jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
 jest.mock('app/platform/serviceAddress', () => ({ serviceAddress: 'http://service.test' }));
 
 // Doors whose browser version needs no browser, and records. The full file name gets past the phone's version.

@@ -19,6 +19,7 @@ export interface IDateTimePickerProps {
   minuteInterval?: 1 | 5 | 10 | 15 | 30;
   display?: 'default' | 'spinner';
   textColor?: string;
+  accentColor?: string;
   accessibilityLabel?: string;
   testID?: string;
 }
@@ -56,7 +57,7 @@ export function DateTimePicker(props: IDateTimePickerProps) {
       max={write(maximumDate) ?? (type === 'time' ? undefined : write(LATEST))}
       aria-label={props.accessibilityLabel}
       data-testid={props.testID}
-      style={{ ...LOOK, color: props.textColor }}
+      style={{ ...LOOK, color: props.textColor, outlineColor: props.accentColor }}
       onChange={report}
     />
   );

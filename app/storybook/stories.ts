@@ -2,20 +2,31 @@ import type { ComponentType } from 'react';
 import { AlertSheetStory } from './stories/AlertSheetStory';
 import { AnimatedNavBarStory } from './stories/AnimatedNavBarStory';
 import { ButtonsStory } from './stories/ButtonsStory';
+import { ChipsAndStarsStory } from './stories/ChipsAndStarsStory';
+import { ChoicesStory } from './stories/ChoicesStory';
+import { CollapseStory } from './stories/CollapseStory';
 import { ColorsStory } from './stories/ColorsStory';
 import { ContentStatesStory } from './stories/ContentStatesStory';
 import { CorvelIconsStory } from './stories/CorvelIconsStory';
 import { CorvelStory } from './stories/CorvelStory';
+import { EditableListStory } from './stories/EditableListStory';
 import { IconsStory } from './stories/IconsStory';
 import { LegacyStory } from './stories/LegacyStory';
 import { LinkAndTagStory } from './stories/LinkAndTagStory';
+import { ListTableCardCellStory } from './stories/ListTableCardCellStory';
+import { ListTableContainerStory } from './stories/ListTableContainerStory';
 import { MarkdownStory } from './stories/MarkdownStory';
 import { NavBarStory } from './stories/NavBarStory';
+import { OneTimeCodeStory } from './stories/OneTimeCodeStory';
+import { PhoneAndCountryStory } from './stories/PhoneAndCountryStory';
+import { PickersStory } from './stories/PickersStory';
 import { PlaceholdersStory } from './stories/PlaceholdersStory';
 import { PopoverStory } from './stories/PopoverStory';
 import { RecordedCallsStory } from './stories/RecordedCallsStory';
 import { SheetStory } from './stories/SheetStory';
+import { TextInputStory } from './stories/TextInputStory';
 import { ToastStory } from './stories/ToastStory';
+import { ToggleStory } from './stories/ToggleStory';
 import { TypographyStory } from './stories/TypographyStory';
 
 /** The pages of the catalogue by title, in the order of its list. */
@@ -26,6 +37,11 @@ export const stories: Record<string, ComponentType> = {
   'Link and tag': LinkAndTagStory,
   Sheet: SheetStory,
   Buttons: ButtonsStory,
+  'Text inputs': TextInputStory,
+  'One-time code': OneTimeCodeStory,
+  'Phone and country': PhoneAndCountryStory,
+  'Select, date and time': PickersStory,
+  'Radio and checkbox': ChoicesStory,
   'Alert sheet': AlertSheetStory,
   'Navigation bar': NavBarStory,
   'Animated navigation bars': AnimatedNavBarStory,
@@ -33,6 +49,12 @@ export const stories: Record<string, ComponentType> = {
   Placeholders: PlaceholdersStory,
   'Markdown and card': MarkdownStory,
   'Older components': LegacyStory,
+  'List table': ListTableContainerStory,
+  'Card cell': ListTableCardCellStory,
+  'Editable list': EditableListStory,
+  Toggle: ToggleStory,
+  Collapse: CollapseStory,
+  'Chips and stars': ChipsAndStarsStory,
   'Corvel components': CorvelStory,
   'Corvel icons': CorvelIconsStory,
   Toast: ToastStory,

@@ -1,4 +1,4 @@
-// Writes countries.json from libphonenumber-js and Node's own country names: `node mobile-ui/country/makeCountries.mjs`.
+// Writes countries.json from libphonenumber-js and Node's own country names. Run it with node, then `npm run format`.
 // The result is committed, since phones lack `Intl.DisplayNames` and the table is a fraction of the library's size.
 import { writeFileSync } from 'node:fs';
 import { getCountries, getCountryCallingCode, Metadata, PhoneNumber } from 'libphonenumber-js/mobile';
@@ -16,12 +16,19 @@ function maskOf(idd, digits) {
   return toMask(number.formatInternational().slice(idd.length).trim());
 }
 
+/** A valid number of that length: how one is grouped depends on its first digits. */
+function sampleOf(code, idd, length) {
+  const starts = [examples[code], ...Array.from({ length: 9000 }, (_, index) => String(1000 + index))];
+  const samples = starts.map((start) => start.padEnd(length, '2').slice(0, length));
+  return samples.find((digits) => new PhoneNumber(idd + digits).isValid()) ?? samples[0];
+}
+
 /** One mask for each length that a mobile number can have, shortest first. */
 function masksOf(code, idd) {
   const plans = new Metadata(metadata);
   plans.selectNumberingPlan(code);
   const lengths = (plans.numberingPlan.type('MOBILE') ?? plans.numberingPlan).possibleLengths();
-  return lengths.map((length) => maskOf(idd, examples[code].padEnd(length, '1').slice(0, length)));
+  return lengths.map((length) => maskOf(idd, sampleOf(code, idd, length)));
 }
 
 function countryOf(code) {
@@ -34,6 +41,4 @@ const countries = getCountries()
   .map(countryOf)
   .sort((a, b) => isHome(b) - isHome(a) || a.name.localeCompare(b.name, 'pt-BR'));
 
-const spaced = (country) =>
-  JSON.stringify(country, null, 1).replace(/\n */g, ' ').replace('[ ', '[').replace(' ]', ']');
-writeFileSync(new URL('countries.json', import.meta.url), `[\n  ${countries.map(spaced).join(',\n  ')}\n]\n`);
+writeFileSync(new URL('countries.json', import.meta.url), JSON.stringify(countries));

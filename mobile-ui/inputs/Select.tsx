@@ -1,3 +1,5 @@
+import { Color } from 'mobile-ui/colors/Color';
+import { useKeyboardFocus } from 'mobile-ui/corvel/useKeyboardFocus';
 import { Icon } from 'mobile-ui/icons/Icon';
 import { IconName } from 'mobile-ui/icons/IconName';
 import { mobileUITranslation } from 'mobile-ui/mobileUITranslation';
@@ -12,7 +14,7 @@ import type { InputState } from './frame/InputState';
 import { shownMessage } from './frame/shownMessage';
 import { spokenDescription } from './frame/spokenDescription';
 import { spokenName } from './frame/spokenName';
-import { ICON_CONTAINER_SIZE, INPUT_RADIUS } from './inputConstants';
+import { ICON_CONTAINER_SIZE } from './inputConstants';
 import { OptionList } from './select/OptionList';
 import { optionsOfChildren } from './select/optionsOfChildren';
 import { SelectHeader } from './select/SelectHeader';
@@ -58,6 +60,7 @@ export function Select<Value>({
 }: SelectProps<Value>) {
   const { label, error, disabled } = frameProps;
   const [isOpen, setIsOpen] = useState(false);
+  const [hasKeyboardFocus, focusHandlers] = useKeyboardFocus();
   const messageID = useId();
 
   function open() {
@@ -98,6 +101,7 @@ export function Select<Value>({
         testID={testID}
         {...spokenDescription(messageID, shownMessage(frameProps), !!error)}
         {...touchableWrapperProps}
+        {...focusHandlers}
         aria-expanded={isOpen}
         activeOpacity={1}
         disabled={disabled}
@@ -110,6 +114,7 @@ export function Select<Value>({
           // Also for a chosen 0 or "", whose text would otherwise lie under the label.
           hasValue={!!value || !!chosen}
           messageID={messageID}
+          style={[hasKeyboardFocus && styles.focusRing, frameProps.style]}
           renderIcon={(state) => <Arrow {...state} />}
           renderInput={({ valueColor }) => (
             <Text.Body1 numberOfLines={1} color={valueColor}>
@@ -147,4 +152,8 @@ function Option<Value>(_props: SelectOptionProps<Value>) {
 
 Select.Option = Option;
 
-const styles = StyleSheet.create({ area: { borderRadius: INPUT_RADIUS } });
+const styles = StyleSheet.create({
+  // The ring goes around the box alone, not around its message too.
+  area: { outlineStyle: 'solid', outlineWidth: 0 },
+  focusRing: { boxShadow: `0 0 0 2px ${Color.Primary}` },
+});

@@ -53,6 +53,7 @@ export function IOSDatePicker({
       </View>
       <View style={styles.spinner}>
         <DateTimePicker
+          accentColor={theme.primary}
           {...pickerProps}
           display="spinner"
           textColor={textColor}

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { hexToRGBA } from 'mobile-ui/colors/hexToRGBA';
 import { unit } from 'mobile-ui/grid/unit';
-import { INPUT_HEIGHT } from 'mobile-ui/inputs/inputConstants';
+import { INPUT_HEIGHT, LABEL_FOCUSED_POSITION } from 'mobile-ui/inputs/inputConstants';
 import { Text } from 'mobile-ui/typography/Text';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { InputState } from './InputState';
@@ -15,10 +15,16 @@ interface IFloatingLabelProps {
 }
 
 const BACKING_STOPS = [0.4, 0.7] as const;
+// The label floats until its backing's opaque foot covers the border; the letters settle on that line.
+const SETTLING = {
+  inputRange: [LABEL_FOCUSED_POSITION, 0],
+  outputRange: [-LABEL_FOCUSED_POSITION - INPUT_HEIGHT / 2, 0],
+};
 
 /** Never read aloud: the control in the frame bears the same name. */
 export function FloatingLabel({ text, state, indent, testID }: IFloatingLabelProps) {
   const { labelColor, lineBackground, interpolations } = state;
+  const translateY = interpolations.labelMargin.interpolate(SETTLING);
   return (
     <Animated.View aria-hidden style={[styles.track, { left: indent, top: interpolations.labelMargin }]}>
       <View style={styles.label}>
@@ -33,7 +39,7 @@ export function FloatingLabel({ text, state, indent, testID }: IFloatingLabelPro
           numberOfLines={1}
           color={labelColor}
           testID={testID}
-          style={[styles.text, { fontSize: interpolations.fontSize }]}
+          style={[styles.text, { fontSize: interpolations.fontSize, transform: [{ translateY }] }]}
         >
           {text}
         </Text.Body1>

@@ -77,7 +77,13 @@ export function RadioButton<Value>({
 
 const styles = StyleSheet.create({
   // The space between options belongs to their press areas.
-  option: { minHeight: MIN_TOUCH_SIZE, paddingVertical: unit(1), justifyContent: 'center', borderRadius: unit(1) },
+  option: {
+    minHeight: MIN_TOUCH_SIZE,
+    paddingVertical: unit(1),
+    justifyContent: 'center',
+    borderRadius: unit(1),
+    outlineOffset: unit(0.5),
+  },
   disabled: { opacity: 0.5 },
   row: { flexDirection: 'row', alignItems: 'center' },
   circle: { width: RADIO_SIZE, height: RADIO_SIZE, marginRight: unit(2), borderRadius: RADIO_SIZE / 2 },

@@ -1,5 +1,6 @@
 import { os } from 'app/platform/os';
 import { AnchorButton } from 'mobile-ui/buttons/AnchorButton';
+import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { mobileUITranslation } from 'mobile-ui/mobileUITranslation';
 import { MIN_TOUCH_SIZE } from 'mobile-ui/touchable/MIN_TOUCH_SIZE';
@@ -24,6 +25,13 @@ export function SelectHeader({ title, doneText = mobileUITranslation('KEYBOARD.D
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', minHeight: MIN_TOUCH_SIZE, paddingHorizontal: unit(3) },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: MIN_TOUCH_SIZE,
+    paddingHorizontal: unit(3),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Color.Border,
+  },
   title: { flex: 1 },
 });
