@@ -35,7 +35,7 @@ export function defaultTheme(_mode: ColorMode = 'light') {
     modalBtnColor: 'rgba(255, 255, 255, .7)',
     darkTitle: '#495057',
     lightTitle: '#868E96',
-    notificationFeed: { badge: '#FF4747', icon: '#495057' },
+    notificationFeed: { badge: '#FF4747', icon: '#495057', unseenDot: '#FF2026' },
     dashboard: {
       background: '#F1F3F5',
       content: { title: '#495057' },

@@ -6,6 +6,8 @@ export interface ActionAlertInfo extends IActionAlertProps {
   mode?: 'alert' | 'bottom-sheet' | 'custom';
   /** False keeps the alert after a button's handler; the caller then ends it with `hide`. */
   autoDismiss?: boolean;
+  /** Where it was opened from, for content that reports it. */
+  trackingFrom?: string;
 
   // Bottom sheet only.
   icon?: ComponentType | ReactElement;

@@ -1,5 +1,3 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
-
 export const notificationFeedScreens = {
-  NotificationFeed: () => comingSoonScreen('NOTIFICATION_FEED'),
+  NotificationFeed: () => (require('./NotificationFeed') as typeof import('./NotificationFeed')).NotificationFeed,
 };

@@ -29,13 +29,13 @@ function toParameters(record: Record<string, unknown>): NotificationFeedParamete
     professionalTypeRecommendation: textOf(record.professionalTypeRecommendation),
     professionalName: textOf(record.professionalName),
     // The server has used both names for the professional's picture.
-    image: textOf(record.image) ?? textOf(record.professionalAvatar),
+    image: textOf(record.image) || textOf(record.professionalAvatar),
     journeyType: textOf(record.journeyType),
   };
 }
 
 function textOf(value: unknown): string | undefined {
-  return typeof value === 'string' && value !== '' ? value : undefined;
+  return typeof value === 'string' ? value : undefined;
 }
 
 function isDateText(value: unknown): value is string {

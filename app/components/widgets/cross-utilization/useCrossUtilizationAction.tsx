@@ -1,0 +1,44 @@
+import { useActionAlert } from 'app/components/alerts/useActionAlert';
+import { useTranslation } from 'app/config/translations/useTranslation';
+import { useOpenDeepLink } from 'app/navigation/deep-links/useOpenDeepLink';
+import { CrossUtilizationModalMiddle } from './CrossUtilizationModalMiddle';
+import { crossRecommendationModalAT } from './crossRecommendationModalAT';
+
+export interface CrossUtilizationActionParams {
+  /** As the user reads it: "Nutrição". */
+  expertise: string;
+  professionalName: string;
+  pictureUrl?: string;
+}
+
+/** Presents a professional of another expertise in a sheet, whose button opens the link. */
+export function useCrossUtilizationAction({ from, testID }: { from: string; testID?: string }) {
+  const t = useTranslation('MEDICAL_REFERRAL.MODAL');
+  const { show } = useActionAlert();
+  const openLink = useOpenDeepLink();
+
+  function execute({ expertise, professionalName, pictureUrl }: CrossUtilizationActionParams, link?: string) {
+    crossRecommendationModalAT.seen({ expertise, from });
+    show({
+      mode: 'bottom-sheet',
+      disableOverlayPress: true,
+      title: t('TITLE'),
+      middleComponent: (
+        <CrossUtilizationModalMiddle
+          expertise={expertise}
+          professionalName={professionalName}
+          professionalPicture={pictureUrl}
+          testID={testID}
+        />
+      ),
+      primaryButtonText: t('BUTTON'),
+      onPrimaryPress() {
+        openLink(link);
+        crossRecommendationModalAT.clicked({ expertise, from });
+      },
+      onDismiss: () => crossRecommendationModalAT.closed({ expertise, from }),
+    });
+  }
+
+  return { execute };
+}

@@ -1,0 +1,26 @@
+import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import { useActionAlert } from 'app/components/alerts/useActionAlert';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { PostJourneyRatingActionCreator } from 'app/store/post-journey-rating/PostJourneyRatingActionCreator';
+import { ControllerPostJourneyRating } from './ControllerPostJourneyRating';
+import { PostJourneyRatingAT } from './PostJourneyRatingAT';
+
+export function usePostJourneyRatingAlert() {
+  const dispatch = useAppDispatch();
+  const { show } = useActionAlert();
+
+  /** No swipe closes this sheet, so that answers are not lost by accident: its content has the close button. */
+  function openJourneySurvey(journeyId: string, journeyType: string) {
+    PostJourneyRatingAT.trackNotificationClick();
+    show({
+      mode: 'bottom-sheet',
+      autoDismiss: false,
+      enableGesture: false,
+      trackingFrom: FROM_TYPE.OpenJourneyRating,
+      middleComponent: <ControllerPostJourneyRating journeyId={journeyId} journeyType={journeyType} />,
+      onDismiss: () => dispatch(PostJourneyRatingActionCreator.clear()),
+    });
+  }
+
+  return { openJourneySurvey };
+}

@@ -1,0 +1,54 @@
+import { useTranslation } from 'app/config/translations/useTranslation';
+import { FlatList, StyleSheet } from 'react-native';
+import { ContainerWrapper } from './components/ContainerWrapper';
+import { FailureNotice } from './components/FailureNotice';
+import { FeedItem } from './components/FeedItem';
+import { FooterLoading } from './components/FooterLoading';
+import { NotificationEmptyState } from './components/NotificationEmptyState';
+import { OptionsSheet } from './components/OptionsSheet';
+import { PullToRefresh } from './components/PullToRefresh';
+import { NotificationFeedTestIDS } from './NotificationFeedTestIDS';
+import { useNotificationFeedScreen } from './useNotificationFeedScreen';
+
+export function NotificationFeed() {
+  const t = useTranslation('NOTIFICATION_FEED');
+  const feed = useNotificationFeedScreen();
+  const { notifications, failedPage, options, retry, onOpen, openSettings } = feed;
+  const hasRows = notifications.length > 0;
+
+  return (
+    <ContainerWrapper isLoading={feed.isLoading} onNavBarRightButton={openSettings}>
+      <FlatList
+        data={notifications}
+        keyExtractor={({ id }) => `item-${id}`}
+        renderItem={({ item }) => <FeedItem item={item} onOpen={onOpen} onPressMoreOptions={options.openFor} />}
+        initialNumToRender={10}
+        refreshControl={<PullToRefresh refreshing={feed.refreshing} onRefresh={feed.refresh} />}
+        onEndReached={hasRows ? feed.loadMore : undefined}
+        onEndReachedThreshold={0.1}
+        ListHeaderComponent={
+          hasRows && failedPage === 'first' ? <FailureNotice message={t('FAILURE.REFRESH')} onRetry={retry} /> : null
+        }
+        ListFooterComponent={
+          failedPage === 'next' ? (
+            <FailureNotice message={t('FAILURE.LOAD_MORE')} onRetry={retry} />
+          ) : (
+            <FooterLoading isVisible={feed.isFetchMore} />
+          )
+        }
+        ListEmptyComponent={
+          <NotificationEmptyState
+            message={failedPage ? t('FAILURE.LOAD') : t('EMPTY_STATE')}
+            onRetry={failedPage ? retry : undefined}
+            onOpenSettings={openSettings}
+          />
+        }
+        contentContainerStyle={styles.content}
+        testID={NotificationFeedTestIDS.List}
+      />
+      <OptionsSheet visible={options.isOpen} onDelete={options.deleteChosen} onClose={options.close} />
+    </ContainerWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,0 +1,32 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { forSameUser } from 'app/services/session/forSameUser';
+
+/** "dropped": whoever asked has signed out meanwhile, and the next person must see nothing of it. */
+export type Outcome = 'done' | 'failed' | 'dropped';
+
+interface Handlers<Answer> {
+  /** Names the request in the log. */
+  scope: string;
+  onAnswer?: (answer: Answer) => void;
+  onFailure?: (error: unknown) => void;
+}
+
+/** Waits for a request, logs its failure and says how it ended. It never rejects. */
+export async function settleRequest<Answer>(
+  request: Promise<Answer>,
+  { scope, onAnswer, onFailure }: Handlers<Answer>,
+): Promise<Outcome> {
+  let outcome: Outcome = 'dropped';
+  await forSameUser(request, {
+    onAnswer(answer) {
+      outcome = 'done';
+      onAnswer?.(answer);
+    },
+    onFailure(error) {
+      outcome = 'failed';
+      LoggerService.error(error, { scope });
+      onFailure?.(error);
+    },
+  });
+  return outcome;
+}

@@ -1,0 +1,124 @@
+import { expect, type Page } from '@playwright/test';
+import { ROOT_CONTENT_SWITCH } from 'app/navigation/routes/content';
+import { NotificationFeedTestIDS as IDS } from 'app/screens/notification-feed/NotificationFeedTestIDS';
+import { people } from './support/people';
+import { expectRoute, signIn, submitLogin } from './support/signIn';
+import { test } from './support/test';
+
+const FEED = '/services/notifications/v2/feed';
+const NEWEST = 'Sua sessão é amanhã às 15:00';
+const OLDEST = 'Boas-vindas à Velmori';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const bell = (page: Page) => button(page, /^Notificações/);
+const rows = (page: Page) => page.getByTestId(IDS.FeedItem);
+const row = (page: Page, text: string) => rows(page).filter({ hasText: text });
+
+async function openFeedAsAna(page: Page) {
+  await signIn(page, people.ana);
+  await bell(page).click();
+}
+
+async function scrollToEnd(page: Page) {
+  await page.getByTestId(IDS.List).evaluate((list) => {
+    list.scrollTop = list.scrollHeight;
+  });
+}
+
+async function pullDown(page: Page) {
+  await rows(page).first().hover(); // Waits until the screen has slid in.
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 200 }] });
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 200, y: 400 }] });
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+async function deleteNewest(page: Page) {
+  await button(page, `Opções de: ${NEWEST}`).click();
+  await button(page, 'Excluir notificação').click();
+}
+
+test('the bell counts what is new until the feed has been seen', async ({ page }) => {
+  await signIn(page, people.ana);
+  await expect(bell(page)).toHaveAccessibleName('Notificações, 3 novas');
+
+  await bell(page).click();
+  await expect(page.getByTestId(IDS.Badge)).toHaveCount(3);
+  await button(page, 'Voltar').click();
+  await expect(bell(page)).toHaveAccessibleName('Notificações');
+});
+
+test('scrolling brings every page, and then asks no further', async ({ page, service }) => {
+  await openFeedAsAna(page);
+  await expect(async () => {
+    await scrollToEnd(page);
+    await expect(row(page, OLDEST)).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await expect(rows(page)).toHaveCount(20);
+
+  await page.waitForTimeout(1000);
+  const queries = (await service.requests(FEED, 'GET')).map(({ query }) => query);
+  expect(queries).toMatchObject([{ limit: '8' }, { skip: '8' }, { skip: '16' }, { skip: '20' }]);
+});
+
+test('a notification opens a rating, a recommendation or its link', async ({ page }) => {
+  await openFeedAsAna(page);
+
+  await row(page, 'Você concluiu uma jornada').click();
+  await expect(page.getByRole('dialog')).toContainText('Avaliação em breve');
+  await button(page, 'Fechar').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await row(page, 'Cuidado também à mesa').click();
+  await expect(page.getByRole('dialog')).toContainText('Profissional de nutrição');
+  await button(page, 'Conhecer profissional').click();
+  await expect(rows(page).first()).toBeHidden();
+  await button(page, 'Voltar').click();
+
+  await row(page, 'Noites mais tranquilas').click();
+  await expectRoute(page, ROOT_CONTENT_SWITCH);
+});
+
+test('a deletion that fails says so; one that succeeds is for good', async ({ page, service }) => {
+  await openFeedAsAna(page);
+  await service.fail(`${FEED}/hidden`);
+  await deleteNewest(page);
+  await expect(page.getByText('Não conseguimos excluir')).toBeVisible();
+  await expect(row(page, NEWEST)).toBeVisible();
+
+  await deleteNewest(page);
+  await expect(row(page, NEWEST)).toBeHidden();
+  await page.reload();
+  await bell(page).click();
+  await expect(rows(page).first()).toContainText('Helena enviou uma mensagem');
+});
+
+test('a failed load can be tried again, by its button and by pulling', async ({ page, service }) => {
+  await service.fail(FEED);
+  await openFeedAsAna(page);
+  await expect(page.getByText('Não conseguimos carregar suas notificações')).toBeVisible();
+  await button(page, 'Tentar de novo').click();
+  await expect(row(page, 'Uma pausa para respirar')).toBeAttached();
+
+  await service.fail(FEED);
+  await pullDown(page);
+  await expect(page.getByText('Não conseguimos buscar as mais recentes.')).toBeVisible();
+  await pullDown(page);
+  await expect(page.getByText('Não conseguimos buscar as mais recentes.')).toBeHidden();
+  await expect(row(page, NEWEST)).toBeVisible();
+});
+
+test('the next person sees nothing of the former', async ({ page }) => {
+  await openFeedAsAna(page);
+  await expect(row(page, NEWEST)).toBeVisible();
+  await button(page, 'Voltar').click();
+  await page.getByRole('tab', { name: /Perfil/ }).click();
+  await button(page, 'Sair da conta').click();
+  await button(page, 'Sair agora').click();
+
+  await button(page, 'Já tenho conta').click();
+  await submitLogin(page, people.fabio);
+  await bell(page).click();
+  await expect(page.getByText('Nada por aqui ainda')).toBeVisible();
+  await expect(rows(page)).toHaveCount(0);
+});
