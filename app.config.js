@@ -42,7 +42,6 @@ module.exports = {
   version,
   scheme: 'velmori',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './app/assets/images/icon.png',
   ios: {
     bundleIdentifier: BUNDLE_ID,
