@@ -61,7 +61,7 @@ export const WELCOME = {
       OR: 'ou',
       CREATE_NEW_ACCOUNT: 'Criar uma conta nova',
       CREATE_NEW_ACCOUNT_POINTS: {
-        TEXT_1: 'Ela começa sem o seu {{fiscalType}}.',
+        TEXT_1: 'Nela, o campo “{{fiscalType}}” fica em branco.',
         TEXT_2: 'O histórico da conta antiga não vem junto.',
       },
     },
@@ -87,7 +87,7 @@ export const WELCOME = {
       TERMS_AND_SERVICES: 'termos do benefício',
       TERMS_OF_USE: 'Termos de Uso',
       TERMS_URL: Environment.TERMS_URL,
-      YOUR_COMPANY: 'da sua empresa.',
+      YOUR_COMPANY: 'da empresa.',
       YOU_AGREE_TEXT: 'Ao continuar, você aceita os',
     },
     TITLE: 'Um passo de cada vez',
@@ -148,7 +148,7 @@ export const WELCOME = {
     },
     EMAIL: {
       TITLE: 'Qual é o seu e-mail?',
-      SUBTITLE: 'Você vai usá-lo para entrar. Prefira um que só você lê.',
+      SUBTITLE: 'É com ele que você vai entrar no app. Prefira um endereço pessoal, que só você lê.',
     },
     PASSWORD: {
       TITLE: 'Agora, crie uma senha',

@@ -50,6 +50,7 @@ export function useB2bEntries() {
     showError(field: B2bField, code: string) {
       setErrors({ [field]: code });
       setLastErrors((former) => ({ ...former, [field]: code }));
+      focusInput(field);
     },
   };
 }

@@ -12,6 +12,7 @@ import { LoginActionCreators, ProfileActionCreators } from 'app/store/account/ac
 import { sessionSelector } from 'app/store/account/accountSelectors';
 import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
 import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
+import { clearError } from 'app/store/feedback/feedbackActionCreators';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { findRefusedField, type RefusedField } from './findRefusedField';
 import type { SignUpEntries } from './SignUpEntries';
@@ -44,6 +45,8 @@ export function useCreateAccount({ flowContext, goToNextFlow }: StepArguments, o
   }
 
   return ({ name, email, password }: SignUpEntries, fiscalInformation?: FiscalIdentity) => {
+    // The banner of an earlier try would otherwise stand over the next question.
+    dispatch(clearError());
     flow.dispatch({ type: WelcomeFlowsActions.REQUEST });
     const details = {
       name,

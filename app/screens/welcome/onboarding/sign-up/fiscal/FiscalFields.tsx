@@ -1,4 +1,6 @@
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { LightThemeColors } from 'mobile-ui/colors/Color';
+import { INPUT_HEIGHT } from 'mobile-ui/inputs/inputConstants';
 import { unit } from 'mobile-ui/grid/unit';
 import { SelectCountryInput } from 'mobile-ui/inputs/SelectCountryInput';
 import { VelmoriCheckbox } from 'mobile-ui/inputs/VelmoriCheckbox';
@@ -52,6 +54,7 @@ export function FiscalFields({ fiscal, inputTestID }: IFiscalFieldsProps) {
         filterCountries={COUNTRIES_WITH_CPF}
         // Marked only: the reason stands once, under the number.
         error={Boolean(duplicate)}
+        buttonStyle={[styles.country, !duplicate && styles.countryAtRest]}
         onChange={({ code }) => onChangeText('country', code)}
       />
       <VelmoriTextInput
@@ -66,4 +69,9 @@ export function FiscalFields({ fiscal, inputTestID }: IFiscalFieldsProps) {
   );
 }
 
-const styles = StyleSheet.create({ fields: { marginTop: unit(3), gap: unit(3) } });
+const styles = StyleSheet.create({
+  fields: { marginTop: unit(3), gap: unit(3) },
+  // Like the text input below it.
+  country: { height: INPUT_HEIGHT, paddingHorizontal: unit(2) },
+  countryAtRest: { borderColor: LightThemeColors.Border },
+});
