@@ -49,6 +49,7 @@ function PageList({ onOpen }: { onOpen: (title: string) => void }) {
           <Touchable
             key={title}
             data={title}
+            testID="catalogue-entry"
             accessibilityLabel={title}
             style={[styles.row, index > 0 && styles.divided]}
             onPress={onOpen}

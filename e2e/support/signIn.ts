@@ -29,3 +29,11 @@ export async function expectRoute(page: Page, route: string): Promise<void> {
   const currentRoute = () => page.evaluate(() => Reflect.get(globalThis, 'velmori')?.navigation?.current().route);
   await expect.poll(currentRoute, { timeout: 15_000 }).toBe(route);
 }
+
+/** Signs out through the profile tab. Ends on the welcome home. */
+export async function signOut(page: Page): Promise<void> {
+  await page.getByRole('tab', { name: 'Perfil' }).click();
+  await page.getByRole('button', { name: 'Sair da conta' }).click();
+  await page.getByRole('button', { name: 'Sair agora' }).click();
+  await expect(page.getByRole('button', { name: 'Já tenho conta' })).toBeVisible();
+}

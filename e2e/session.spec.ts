@@ -1,0 +1,39 @@
+import { expect } from '@playwright/test';
+import { people } from './support/people';
+import { expectRoute, signIn, signOut, submitLogin } from './support/signIn';
+import { test } from './support/test';
+
+test('a session outlives a restart and a lost connection, and the next person sees nothing of it', async ({ page }) => {
+  await signIn(page, people.ana);
+  await page.reload();
+  await expect(page.getByText('Olá, Ana')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Perfil' }).click();
+  await expect(page.getByText(people.ana.email)).toBeVisible();
+  await page.context().setOffline(true);
+  await expect(page.getByText('Sem conexão com a internet')).toBeVisible();
+
+  await signOut(page);
+  await page.context().setOffline(false);
+  await expect(page.getByText('Sem conexão com a internet')).toBeHidden();
+
+  await page.getByRole('button', { name: 'Já tenho conta' }).click();
+  await submitLogin(page, people.bruno);
+  await expectRoute(page, 'DASHBOARD_HOME');
+  await expect(page.getByText('Olá, Bruno')).toBeVisible();
+
+  await expect(page.getByText(/\bAna\b/)).toHaveCount(0);
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(stored).toContain(people.bruno.email);
+  expect(stored).not.toMatch(/\bana@|\bAna\b/);
+});
+
+test('a session that the server refuses ends at the welcome', async ({ page, service }) => {
+  await signIn(page, people.ana);
+
+  await service.fail({ path: '/main/profile', method: 'GET' }, 403);
+  await page.reload();
+
+  await expect(page.getByRole('button', { name: 'Já tenho conta' })).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('VELMORI_JWT_2'))).toBeNull();
+});
