@@ -25,25 +25,22 @@ export function useWelcomeNavigation() {
   const awaitsSession = loading && situation.session.isLoading;
   const isReady = startup && situation.appReady && !awaitsSession;
 
-  const decide = useEffectEvent(() => {
+  // Looks at the situation anew: a forced sign-out may have come during the splash.
+  const proceed = useEffectEvent(() => {
     const destination = startDestination(situation);
-    if (!destination) {
-      setLoading(false);
-      dispatch(WelcomeActionCreator.welcomeReady());
-      return undefined;
-    }
-    return setTimeout(() => {
-      NavigationService.replaceNested(destination.stack, destination.screen, params);
-      dispatch(WelcomeActionCreator.welcomeReady());
-    }, SPLASH_MS);
+    if (destination) NavigationService.replaceNested(destination.stack, destination.screen, params);
+    else setLoading(false);
+    dispatch(WelcomeActionCreator.welcomeReady());
   });
+  const isLeaving = useEffectEvent(() => startDestination(situation) !== undefined);
 
   useEffect(() => setStartup(true), []);
 
   useEffect(() => {
-    const leaving = isReady ? decide() : undefined;
-    // A forced sign-out during the splash brings a new welcome home, which decides anew.
-    return () => clearTimeout(leaving);
+    if (!isReady) return;
+    if (!isLeaving()) return proceed();
+    const splash = setTimeout(proceed, SPLASH_MS);
+    return () => clearTimeout(splash);
   }, [isReady]);
 
   return { loading, startup, isReady, isWelcomeNavigation: true };

@@ -1,0 +1,138 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { backKey } from 'app/platform/backKey';
+import { recorded } from 'app/platform/recorder';
+import type { AppStore } from 'app/store/AppStore';
+import { SessionActionCreators } from 'app/store/account/accountActionCreators';
+import { logOut } from 'app/store/account/thunks/logOut';
+import { AccountRecoveryActionCreator } from 'app/store/account-recovery/AccountRecoveryActionCreator';
+import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
+import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
+import { createAccountStore } from 'testing/createAccountStore';
+import { currentRoute, settle } from 'testing/renderNavigation';
+import { renderWelcome, welcomeEvents } from 'testing/renderWelcome';
+import { homeDimensions } from './homeDimensions';
+
+const PARAMS = { referralCode: 'EMPRESA10' };
+const signedIn = SessionActionCreators.restoreSuccess({
+  userId: 'ana',
+  email: 'ana@exemplo.com.br',
+  displayName: 'Ana',
+});
+const signingUp = WelcomeActionCreator.setWelcomeHistory({ completedSteps: ['name'] });
+const recovering = AccountRecoveryActionCreator.onAccountIdentityValidated({
+  completedSteps: [],
+  recoveryProcessData: { id: 1, status: 'verified' },
+});
+
+let store: AppStore;
+const isWelcomeReady = () => store.getState().welcome.isWelcomeReady;
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string) => settle(() => fireEvent.press(screen.getByRole('button', { name })));
+
+function start(...actions: { type: string }[]) {
+  for (const action of [...actions, AppStateActionCreator.setAppReady()]) store.dispatch(action);
+  renderWelcome(store, PARAMS);
+}
+
+beforeEach(async () => {
+  ({ store } = await createAccountStore());
+  jest.useFakeTimers();
+});
+
+describe('the gate', () => {
+  test.each([
+    ['an unfinished sign-up comes first', [signedIn, recovering, signingUp], 'ONBOARDING_FLOW_SCREEN'],
+    ['then an unfinished recovery', [signedIn, recovering], 'ACCOUNT_RECOVERY_SCREEN'],
+    ['then the session', [signedIn], 'DASHBOARD_HOME'],
+  ])('%s', async (_case, actions, route) => {
+    start(...actions);
+    await wait(999);
+    expect(screen.queryByRole('button')).toBeNull();
+    expect(isWelcomeReady()).toBe(false);
+
+    await wait(1);
+    expect(currentRoute()).toMatchObject({ route, params: PARAMS });
+    expect(isWelcomeReady()).toBe(true);
+    expect(welcomeEvents()).toEqual([]);
+  });
+
+  test('somebody who is signed out stays, as soon as the app is ready', async () => {
+    renderWelcome(store);
+    await settle();
+    expect(isWelcomeReady()).toBe(false);
+
+    act(() => void store.dispatch(AppStateActionCreator.setAppReady()));
+    expect(isWelcomeReady()).toBe(true);
+    await settle();
+    expect(screen.getByRole('button', { name: 'Criar conta' })).toBeOnTheScreen();
+    expect(welcomeEvents()).toEqual(['at_welcome_home_screen seen']);
+  });
+
+  test('a session that is read after the app is ready still leads past the buttons', async () => {
+    start(SessionActionCreators.restoreRequest());
+    await settle();
+    expect(screen.queryByRole('button')).toBeNull();
+
+    await settle(() => store.dispatch(signedIn));
+    expect(currentRoute().route).toBe('DASHBOARD_HOME');
+  });
+
+  test('a forced sign-out during the splash keeps the user out of the app', async () => {
+    start(signedIn);
+    await wait(500);
+    await settle(() => store.dispatch(logOut(NavigationService.resetNavigation)));
+    expect(currentRoute().route).toBe('WELCOME_HOME_SCREEN');
+    expect(isWelcomeReady()).toBe(true);
+  });
+});
+
+describe('the presentation', () => {
+  test('comes before the first sign-up only', async () => {
+    start();
+    await settle();
+    await press('Ativar benefício');
+    expect(screen.getByText('Um espaço só seu')).toBeOnTheScreen();
+
+    const skip = screen.getByRole('button', { name: 'Pular' });
+    await settle(() => [fireEvent.press(skip), fireEvent.press(skip)]);
+    expect(currentRoute()).toMatchObject({ route: 'ONBOARDING_FLOW_SCREEN', params: PARAMS });
+
+    await settle(() => store.dispatch(WelcomeActionCreator.presentationSeen()));
+    await settle(NavigationService.goBack);
+    await press('Criar conta');
+    expect(currentRoute().route).toBe('ONBOARDING_FLOW_SCREEN');
+    expect(welcomeEvents()).toEqual([
+      'at_welcome_home_screen seen',
+      'at_welcome_home_b2b clickButton',
+      'at_welcome_home_onboard seen',
+      'at_welcome_home_onboard skip',
+      'at_welcome_home_register clickButton',
+    ]);
+  });
+
+  test('the back key leads from it to the home', async () => {
+    const subscribe = jest.spyOn(backKey, 'subscribe');
+    start();
+    await settle();
+    await press('Criar conta');
+    await settle(subscribe.mock.lastCall?.[0]);
+    expect(screen.getByRole('button', { name: 'Já tenho conta' })).toBeOnTheScreen();
+  });
+});
+
+test('the terms and the privacy policy open in the browser', async () => {
+  start();
+  await settle();
+  for (const link of screen.getAllByRole('link')) await settle(() => fireEvent.press(link));
+  const opened = recorded('urlOpener').map(({ args }) => args[0]);
+  expect(opened).toEqual([expect.stringMatching(/term/i), expect.stringMatching(/privac/i)]);
+});
+
+test.each([
+  [800, 'ios', { SIZE_IMAGE: 53, INNER_IMAGE_HEIGHT: 240, MIDDLE_POSITION_IMAGE: 283.25, BOTTOM_LOADING: 303 }],
+  [640, 'android', { INNER_IMAGE_HEIGHT: 210, BOTTOM_LOADING: 207 }],
+  [1300, 'android', { SIZE_IMAGE: 81, INNER_IMAGE_HEIGHT: 280 }],
+] as const)('the measures of a screen %d high', (height, system, expected) => {
+  expect(homeDimensions(height, system)).toMatchObject(expected);
+});

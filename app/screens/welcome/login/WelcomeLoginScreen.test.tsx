@@ -1,0 +1,118 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { fakeRemoteValues } from 'app/config/remote-config/test-support/fakeRemoteValues';
+import { identity } from 'app/platform/identity';
+import { recorded } from 'app/platform/recorder';
+import type { AppStore } from 'app/store/AppStore';
+import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
+import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
+import { createAccountStore } from 'testing/createAccountStore';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { currentRoute, settle } from 'testing/renderNavigation';
+import { renderWelcome, welcomeEvents } from 'testing/renderWelcome';
+
+const EMAIL = 'ana@exemplo.com.br';
+const PASSWORD = 'Velmori#2026';
+const CALL_ERROR = 'Erro na requisição. Por favor, tente novamente.';
+
+let store: AppStore;
+const shownToasts = () => toasts.getAll().flatMap((toast) => (toast.isLeaving ? [] : [toast.body]));
+const refusal = (code: string) => Object.assign(new Error(code), { code });
+
+async function openLogin(params?: object) {
+  store.dispatch(AppStateActionCreator.setAppReady());
+  renderWelcome(store, params);
+  await settle();
+  await settle(() => fireEvent.press(screen.getByRole('button', { name: 'Já tenho conta' })));
+}
+
+async function submit(email = EMAIL, password = PASSWORD) {
+  fireEvent.changeText(screen.getByLabelText('Email Login'), email);
+  fireEvent.changeText(screen.getByLabelText('Password Login'), password);
+  await settle(() => fireEvent(screen.getByLabelText('Password Login'), 'submitEditing'));
+}
+
+beforeEach(async () => {
+  ({ store } = await createAccountStore());
+  fakeIdentity.addAccount();
+  toasts.clear();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['', '', ['Por favor, informe um e-mail.', 'Por favor, informe sua senha.']],
+  [` ${EMAIL}`, '12345', ['O e-mail informado é inválido.', 'A senha informada é inválida.']],
+])('"%s" with "%s" is not sent', async (email, password, messages) => {
+  const signIn = jest.spyOn(identity, 'signInWithEmail');
+  await openLogin();
+  await submit(email, password);
+  for (const message of messages) expect(screen.getByText(message)).toBeOnTheScreen();
+  expect(signIn).not.toHaveBeenCalled();
+});
+
+test('a sign-in runs once, activates the pending code and opens the screen that was asked for', async () => {
+  const answerPostLogin = fakeHttp.hold('POST', '/accounts/postLogin');
+  store.dispatch(SubscriptionActionCreators.referral.activate.request('EMPRESA10'));
+  await openLogin({ postAuthScreen: 'SearchProfessional::Root' });
+  await submit();
+  await submit();
+  await settle(() => answerPostLogin({ json: {} }));
+
+  expect(fakeHttp.requests('POST', '/accounts/postLogin')).toHaveLength(1);
+  expect(fakeHttp.requests('POST', '/subscriptions/corporate')).toMatchObject([{ json: { signUpCode: 'EMPRESA10' } }]);
+  expect(currentRoute().route).toMatch(/^SearchProfessional/);
+  expect(store.getState()).toMatchObject({ welcome: { isLoggedIn: true }, appState: { isNewUser: false } });
+  expect(welcomeEvents()).toContain('at_welcome_login_user success');
+});
+
+test.each(['auth/user-not-found', 'auth/wrong-password', 'auth/invalid-credential'])(
+  '%s does not tell which field was wrong, and is forgotten at the next try',
+  async (code) => {
+    jest.spyOn(identity, 'signInWithEmail').mockRejectedValueOnce(refusal(code));
+    await openLogin();
+    await submit();
+    expect(shownToasts()).toEqual(['O e-mail e/ou senha inválidos.']);
+    expect(screen.queryByText(/inválid/)).toBeNull();
+
+    await submit();
+    expect(shownToasts()).toEqual([]);
+    expect(currentRoute().route).toBe('DASHBOARD_HOME');
+    expect(fakeHttp.requests('POST', '/subscriptions/corporate')).toEqual([]);
+  },
+);
+
+test.each([
+  ['too many tries', () => refusal('auth/too-many-requests'), /temporariamente bloqueado/],
+  ['a code without a text', () => refusal('auth/network-request-failed'), CALL_ERROR],
+])('%s shows under the form', async (_case, failure, message) => {
+  jest.spyOn(identity, 'signInWithEmail').mockRejectedValueOnce(failure());
+  await openLogin();
+  await submit();
+  expect(screen.getByText(message)).toBeOnTheScreen();
+  expect(shownToasts()).toEqual([]);
+});
+
+test.each([0, 500])('a right password is not blamed when the server answers with status %d', async (status) => {
+  fakeHttp.on('POST', '/accounts/postLogin', { status });
+  await openLogin();
+  await submit();
+  expect(screen.getByText(CALL_ERROR)).toBeOnTheScreen();
+  expect(shownToasts()).toEqual([]);
+});
+
+test.each([
+  ['https://exemplo.com.br/office', ['https://exemplo.com.br/office']],
+  ['', []],
+])('a professional is refused, and offered the address "%s" that is configured now', async (address, opened) => {
+  fakeIdentity.addAccount({ uid: 'helena', email: 'helena@exemplo.com.br', claims: { professional: true } });
+  await openLogin();
+  fakeRemoteValues({ OFFICE_UNIVERSAL_LINK: address });
+  await submit('helena@exemplo.com.br');
+  expect(screen.getByText(/usuário profissional/)).toBeOnTheScreen();
+
+  const link = screen.queryByRole('link', { name: 'Baixar o LumoOffice' });
+  if (link) await settle(() => fireEvent.press(link));
+  expect(recorded('urlOpener').map(({ args }) => args[0])).toEqual(opened);
+});
