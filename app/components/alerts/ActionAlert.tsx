@@ -135,6 +135,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: 20,
     overflow: 'hidden',
+    // The card takes the focus only to hold it, and the browser's "auto" ring ignores its width.
+    outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: Color.White,
     ...getShadow(ShadowSize.M),
