@@ -4,11 +4,11 @@ export const NOTIFICATION_FEED = {
     ONE_UNSEEN: 'Notificações, 1 nova',
     MANY_UNSEEN: 'Notificações, {{count}} novas',
   },
-  EMPTY_STATE: 'Nada por aqui ainda. Quando houver novidades sobre o seu cuidado, a gente avisa.',
+  EMPTY_STATE: 'Nada por aqui ainda.\nAvisamos quando houver novidades.',
   FAILURE: {
     DELETE_TITLE: 'Não conseguimos excluir',
     DELETE_BODY: 'A notificação continua na lista. Confira a conexão e tente de novo.',
-    LOAD: 'Não conseguimos carregar suas notificações. Confira a conexão e tente de novo.',
+    LOAD: 'Não conseguimos carregar suas notificações.\nConfira a conexão e tente de novo.',
     LOAD_MORE: 'Não conseguimos carregar as mais antigas.',
     REFRESH: 'Não conseguimos buscar as mais recentes.',
     RETRY: 'Tentar de novo',

@@ -3,7 +3,6 @@ import { ButtonRadiusVariants } from 'mobile-ui/buttons/ButtonRadiusVariants';
 import { ButtonSizes } from 'mobile-ui/buttons/ButtonSizes';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
 import { PrimaryButton } from 'mobile-ui/buttons/PrimaryButton';
-import { TextButton } from 'mobile-ui/buttons/TextButton';
 import { unit } from 'mobile-ui/grid/unit';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,20 +11,27 @@ interface IButtonBottomSheetProps {
   onSecondaryPress: () => void;
 }
 
+const BUTTON_LOOK = { size: ButtonSizes.L, radiusVariant: ButtonRadiusVariants.Rectangle };
+
 /** The two answers of the options sheet: delete, or keep. */
 export function ButtonBottomSheet({ onPrimaryPress, onSecondaryPress }: IButtonBottomSheetProps) {
   const t = useTranslation('NOTIFICATION_FEED.MORE_OPTIONS');
   return (
     <View style={styles.buttons}>
       <PrimaryButton
+        {...BUTTON_LOOK}
         text={t('DELETE')}
         variant={ButtonVariants.Dark}
-        size={ButtonSizes.L}
-        radiusVariant={ButtonRadiusVariants.Rectangle}
         style={styles.button}
         onPress={onPrimaryPress}
       />
-      <TextButton text={t('CANCEL')} size={ButtonSizes.L} style={styles.button} onPress={onSecondaryPress} />
+      <PrimaryButton
+        {...BUTTON_LOOK}
+        text={t('CANCEL')}
+        variant={ButtonVariants.Light}
+        style={styles.button}
+        onPress={onSecondaryPress}
+      />
     </View>
   );
 }

@@ -1,7 +1,7 @@
+import emptyPicture from 'app/assets/images/empty.svg';
 import failurePicture from 'app/assets/images/error.svg';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { Image } from 'app/platform/Image';
-import emptyPicture from 'app/screens/notification-feed/assets/mailbox.svg';
 import { NotificationFeedTestIDS } from 'app/screens/notification-feed/NotificationFeedTestIDS';
 import { ButtonRadiusVariants } from 'mobile-ui/buttons/ButtonRadiusVariants';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
