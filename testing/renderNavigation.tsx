@@ -4,6 +4,7 @@ import { AlertContext } from 'app/components/alerts/AlertContext';
 import { extractCurrentRouteFromState } from 'app/navigation/extractCurrentRouteFromState';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { AppNavigation } from 'app/navigation/navigators/AppNavigation';
+import { NotificationPermissionProvider } from 'app/notifications/permission/NotificationPermissionProvider';
 import { loadLatePart } from 'app/platform/latePart';
 import type { SessionUser } from 'app/services/session/SessionUser';
 import { SessionActionCreators } from 'app/store/account/accountActionCreators';
@@ -32,7 +33,9 @@ export async function renderNavigation(user?: SessionUser, state?: Partial<RootS
   render(
     <Provider store={store}>
       <AlertContext value={alerts}>
-        <AppNavigation onRouteChange={onRouteChange} />
+        <NotificationPermissionProvider>
+          <AppNavigation onRouteChange={onRouteChange} />
+        </NotificationPermissionProvider>
       </AlertContext>
     </Provider>,
   );

@@ -4,7 +4,7 @@ export const NOTIFICATION = {
       ACTIVATE: 'Ativar notificações',
       REMINDER_LATER: 'Lembrar depois',
     },
-    TITLE: 'Ative as notificações e deixe que a gente lembre você das suas sessões',
+    TITLE: 'Ative as notificações e receba lembretes das suas sessões',
   },
   CHANNEL_NAME_FALLBACK: 'Lembretes ({{name}})',
   CONTROL_PANEL: {

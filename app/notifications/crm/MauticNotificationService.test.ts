@@ -1,0 +1,56 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { storage } from 'app/platform/storage';
+import { MauticService } from 'app/services/notifications/MauticService';
+import { delay } from 'app/utils/delay';
+import { MauticNotificationService as crm } from './MauticNotificationService';
+
+const ON = { push_id: 'phone', email: 'ana@exemplo.com.br', enabled: true };
+const OFF = { ...ON, enabled: false };
+const BRUNO = { ...ON, email: 'bruno@exemplo.com.br' };
+
+const report = jest.spyOn(MauticService, 'notificationCallback');
+const reported = () => report.mock.calls.flat();
+const logIn = ({ push_id, email, enabled }: typeof ON) =>
+  crm.onLogin({ userId: '1', subscriptionId: push_id, email, enabled });
+
+beforeEach(() => {
+  report.mockReset().mockResolvedValue({});
+  jest.spyOn(LoggerService, 'error').mockImplementation();
+});
+
+test.each([
+  ['the first login', undefined, ON, [ON], ON],
+  ['nothing new', ON, ON, [], ON],
+  ['notifications went off', ON, OFF, [OFF], OFF],
+  ['a new subscription', ON, { ...ON, push_id: 'new' }, [{ ...ON, push_id: 'new' }], { ...ON, push_id: 'new' }],
+  ['no subscription yet', undefined, { ...ON, push_id: '' }, [], undefined],
+  ['another user', ON, BRUNO, [OFF, BRUNO], BRUNO],
+])('%s', async (_case, stored, login, reports, storedAfterwards) => {
+  await crm.setStorageData(stored);
+  await logIn(login);
+  expect(reported()).toEqual(reports);
+  expect(await crm.getStorageData()).toEqual(storedAfterwards);
+});
+
+test('an unreadable record counts as none', async () => {
+  await storage.set('mautic:notification-data', '{');
+  await logIn(ON);
+  expect(reported()).toEqual([ON]);
+});
+
+test('a sign-out switches off once, and again only if that failed', async () => {
+  await crm.setStorageData(ON);
+  report.mockRejectedValueOnce(new Error('Offline'));
+  for (let times = 0; times < 3; times++) await crm.onLogout();
+  expect(reported()).toEqual([OFF, OFF]);
+});
+
+test('a sign-out during a slow registration has the last word', async () => {
+  report.mockImplementationOnce(() => delay(20));
+  const registering = logIn(ON);
+  await delay(5);
+  await Promise.all([registering, logIn(ON), crm.onLogout()]);
+
+  expect(reported()).toEqual([ON, OFF]);
+  expect(await crm.getStorageData()).toBeUndefined();
+});

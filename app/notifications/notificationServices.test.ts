@@ -1,0 +1,52 @@
+import './notificationInbox';
+import { connectLayers } from 'app/config/shell/connectLayers';
+import { startNotificationServices } from 'app/config/shell/start-loading/startNotificationServices';
+import { loadLatePart } from 'app/platform/latePart';
+import { localNotificationsControl } from 'app/platform/localNotifications';
+import { recorded } from 'app/platform/recorder';
+import { logOut } from 'app/store/account/thunks/logOut';
+import { persistencyCache } from 'app/store/persistent-state/persistencyCache';
+import { delay } from 'app/utils/delay';
+import { createAccountStore } from 'testing/createAccountStore';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { preferencesSync } from './preferences/preferencesSync';
+import { SchedulerNotification } from './reminders/SchedulerNotification';
+
+const PREFERENCES = { general: { push: true, email: true }, categories: [] };
+
+const heldPreferences = () => persistencyCache.values.get('SelectorPersistency::notification-settings');
+const sentTo = (path: string) => fakeHttp.requests('POST', path).map(({ json }) => json);
+
+test('a whole run: the tap that opened the app, a sign-in, a reminder, a sign-out', async () => {
+  const { store } = await createAccountStore();
+  connectLayers();
+  fakeHttp.on('POST', '/crm/push-callback', { json: {} });
+  fakeHttp.on('GET', '/preferences', { json: PREFERENCES });
+  fakeHttp.on('POST', '/chat/user', { json: {} });
+
+  const data = { deeplink: 'velmori://moodtracker' };
+  localNotificationsControl.deliver({ id: '1', channelId: 'schedule:moodtracker', userInteraction: true, data });
+  await Promise.all([startNotificationServices(), loadLatePart()]);
+  await delay(0);
+  expect(recorded('urlOpener')).toMatchObject([{ args: [data.deeplink] }]);
+  expect(recorded('productAnalytics')).toContainEqual(
+    expect.objectContaining({ args: ['at_moodtracker_mood_notification', { interaction: 'click' }] }),
+  );
+
+  fakeIdentity.signIn();
+  await SchedulerNotification.schedule({
+    schedulerId: 'moodtracker',
+    date: new Date(),
+    notification: { message: 'Oi' },
+  });
+  await preferencesSync.load();
+  expect(heldPreferences()).toEqual(PREFERENCES);
+  await delay(0);
+  await store.dispatch(logOut(jest.fn()));
+
+  expect(await SchedulerNotification.getAmount()).toBe(0);
+  expect(heldPreferences()).toBeNull();
+  expect(sentTo('/crm/push-callback')).toMatchObject([{ enabled: true }, { enabled: false }]);
+  expect(sentTo('/chat/user')).toMatchObject([{ enabled: true }, { enabled: false }]);
+}, 20_000);

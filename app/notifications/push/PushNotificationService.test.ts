@@ -1,0 +1,90 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { identity } from 'app/platform/identity';
+import { localNotificationsControl } from 'app/platform/localNotifications';
+import { pushClientControl } from 'app/platform/pushClient';
+import { recorded } from 'app/platform/recorder';
+import { delay } from 'app/utils/delay';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { PushNotificationService as service } from './PushNotificationService';
+
+const SUBSCRIPTION = { id: 'first', token: 'token', optedIn: true };
+const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', subscriptionId: 'first', enabled: true };
+
+const removals: (() => void)[] = [];
+
+function listenTo(name: Parameters<typeof service.addEventListener>[0], listener = jest.fn()) {
+  removals.push(service.addEventListener(name, listener));
+  return listener;
+}
+
+async function after(step: () => unknown) {
+  await step();
+  await delay(0);
+}
+
+beforeAll(() => service.initialize());
+beforeEach(() => after(() => pushClientControl.changeSubscription(SUBSCRIPTION)));
+afterEach(async () => {
+  for (const remove of removals.splice(0)) remove();
+  await service.logout();
+  jest.restoreAllMocks();
+});
+
+test('"login" follows the sign-in, the permission and a new subscription', async () => {
+  const onLogin = listenTo('login');
+  await after(() => fakeIdentity.signIn());
+  await after(() => localNotificationsControl.setPermission('denied'));
+  await after(() => pushClientControl.changeSubscription({ ...SUBSCRIPTION, token: 'same id' }));
+  await after(() => pushClientControl.changeSubscription({ id: 'without a token', optedIn: true }));
+  await after(() => pushClientControl.changeSubscription({ ...SUBSCRIPTION, id: 'second' }));
+
+  expect(onLogin.mock.calls.flat()).toEqual([ANA, { ...ANA, enabled: false }, { ...ANA, subscriptionId: 'second' }]);
+  expect(
+    recorded('pushClient')
+      .slice(-2)
+      .map(({ call }) => call),
+  ).toEqual(['login', 'addEmail']);
+});
+
+test('a new listener learns the present state, once however often it is added', async () => {
+  await after(() => fakeIdentity.signIn());
+  const onLogin = listenTo('login', listenTo('login'));
+  const onPermission = listenTo('permissionChange');
+  const onSubscription = listenTo('subscriptionChange');
+  await delay(0);
+
+  expect(onLogin.mock.calls).toEqual([[ANA]]);
+  expect(onPermission.mock.calls).toEqual([[{ enabled: true }]]);
+  expect(onSubscription.mock.calls).toEqual([[{ subscriptionId: 'first', subscriptionToken: 'token', enabled: true }]]);
+});
+
+test('the client signs out after every listener has ended, well or badly, and they run once', async () => {
+  jest.spyOn(LoggerService, 'error').mockImplementation();
+  await after(() => fakeIdentity.signIn());
+  const lastCall = () => recorded('pushClient').at(-1)?.call;
+  listenTo('logout', jest.fn().mockRejectedValue(new Error('No')));
+  const slow = listenTo(
+    'logout',
+    jest.fn(() => delay(5).then(lastCall)),
+  );
+
+  await service.logout();
+  await after(() => identity.signOut());
+  expect(lastCall()).toBe('logout');
+  expect(await Promise.all(slow.mock.results.map(({ value }) => value))).toEqual(['addEmail']);
+});
+
+test('a "login" that is overtaken by the sign-out is not sent', async () => {
+  const onLogin = listenTo('login');
+  fakeIdentity.signIn();
+  await after(() => service.logout());
+  expect(onLogin).not.toHaveBeenCalled();
+});
+
+test('a click is tracked only when its push names an event', async () => {
+  await after(() => pushClientControl.click({ campaign: 'may' }));
+  await after(() => pushClientControl.click({ eventKey: 'push_open', campaign: 'june' }));
+  expect(recorded('productAnalytics').filter(({ call }) => call === 'logEvent')).toMatchObject([
+    { args: ['push_open', { campaign: 'june' }] },
+  ]);
+});
