@@ -1,7 +1,7 @@
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { LightThemeColors } from 'mobile-ui/colors/Color';
-import { INPUT_HEIGHT } from 'mobile-ui/inputs/inputConstants';
 import { unit } from 'mobile-ui/grid/unit';
+import { INPUT_HEIGHT } from 'mobile-ui/inputs/inputConstants';
 import { SelectCountryInput } from 'mobile-ui/inputs/SelectCountryInput';
 import { VelmoriCheckbox } from 'mobile-ui/inputs/VelmoriCheckbox';
 import { VelmoriTextInput } from 'mobile-ui/inputs/VelmoriTextInput';
