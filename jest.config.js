@@ -24,6 +24,8 @@ const shared = {
 };
 
 module.exports = {
+  // A test that draws the whole app also pays for compiling it when the cache is cold.
+  testTimeout: 60_000,
   projects: [
     {
       ...shared,
