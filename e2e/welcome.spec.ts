@@ -17,6 +17,8 @@ test('the presentation comes once, before the first sign-up', async ({ page }) =
     await page.getByTestId('next-button').click();
   }
   await expectRoute(page, 'ONBOARDING_FLOW_SCREEN');
+  // It counts as seen a moment after the sign-up has opened.
+  await page.waitForFunction(() => localStorage.getItem('persist:welcome')?.includes('"presentationSeen":"true"'));
 
   await page.getByRole('button', { name: 'Voltar' }).click();
   await expect(createAccount(page)).toBeVisible();

@@ -49,7 +49,7 @@ export function SnapPager({
   itemWidth,
   inactiveSlideScale = 1,
   inactiveSlideOpacity = 1,
-  initialNumToRender = slides.length,
+  initialNumToRender = Infinity,
   containerCustomStyle,
   onScroll,
   onLayout,

@@ -29,7 +29,7 @@ export function useWelcomeLogin() {
   const dispatch = useAppDispatch();
   const toast = useToast();
   const params = useRouteParams<LoginParams>();
-  const { session, activateReferralCode = params.activateReferralCode } = useAppSelector(accountLoginSelector);
+  const { session, activateReferralCode } = useAppSelector(accountLoginSelector);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [errors, setErrors] = useState<LoginErrors>({});
@@ -37,7 +37,8 @@ export function useWelcomeLogin() {
   const [refusalToast, setRefusalToast] = useState<string>();
 
   function enterApp() {
-    if (activateReferralCode?.signUpCode) dispatch(activateSubscribeReferralCode(activateReferralCode));
+    const referral = activateReferralCode ?? params.activateReferralCode;
+    if (referral?.signUpCode) dispatch(activateSubscribeReferralCode(referral));
     WelcomeLoginAT.success({ email });
     dispatch(WelcomeActionCreator.setIsLogged());
     dispatch(AppStateActionCreator.setIsNewUser(false));
