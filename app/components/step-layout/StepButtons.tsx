@@ -74,7 +74,7 @@ export function StepButtons(props: IStepButtonsProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', justifyContent: 'center', marginBottom: unit(1) },
+  block: { alignItems: 'center', justifyContent: 'center', marginVertical: unit(1) },
   pair: { flexDirection: 'row', justifyContent: 'space-between', paddingLeft: unit(2.5) },
   secondary: {
     maxWidth: '40%',
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     marginTop: unit(2),
     marginRight: unit(1),
   },
-  primary: { width: '100%', maxWidth: unit(48) },
+  primary: { width: '100%', maxWidth: unit(48), paddingHorizontal: 0 },
   besideSecondary: { width: '70%', flexShrink: 1 },
 });

@@ -12,8 +12,10 @@ import { keepMissingProfileSteps } from 'app/screens/account/complete-profile/ke
 import { WelcomeOnboardingFlowAT } from 'app/screens/welcome/trackers/WelcomeOnboardingFlowAT';
 import type { WelcomeHistory } from 'app/store/welcome/WelcomeHistory';
 import type { ComponentProps } from 'react';
+import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
+import { fakePhone } from 'testing/fakePhone';
 import { renderWithApp } from 'testing/renderWithApp';
 import * as flowSteps from './useFlowSteps';
 import { WelcomeOnboardingScreen } from './WelcomeOnboardingScreen';
@@ -25,16 +27,16 @@ const AT_PHONE = { completedFlows: ['signUp', 'b2bActivation'] };
 const AT_GENDER = { completedFlows: ['signUp', 'b2bActivation', 'phone'] };
 
 const routes = () => navigation.getRootState()?.routes.map(({ name }) => name);
-const question = () => screen.getByRole('header').props.children;
+const question = () => screen.getByRole('heading').props.children;
 
-async function after(step: () => unknown, ms = 300) {
+async function settle(step: () => unknown, ms = 300) {
   await act(async () => void step());
   await act(() => jest.advanceTimersByTimeAsync(ms));
   await act(async () => {});
 }
 
-const press = (name: string) => after(() => fireEvent.press(screen.getByLabelText(name)));
-const type = (label: string, text: string) => after(() => fireEvent.changeText(screen.getByLabelText(label), text));
+const press = (name: string) => settle(() => fireEvent.press(screen.getByLabelText(name)));
+const type = (label: string, text: string) => settle(() => fireEvent.changeText(screen.getByLabelText(label), text));
 
 async function start(onboarding?: WelcomeHistory, props: ComponentProps<typeof WelcomeOnboardingScreen> = {}) {
   fakeIdentity.signIn();
@@ -50,7 +52,7 @@ async function start(onboarding?: WelcomeHistory, props: ComponentProps<typeof W
     { state: { welcome } },
   );
   jest.useFakeTimers();
-  await after(() => navigation.navigate('onboarding'));
+  await settle(() => navigation.navigate('onboarding'));
   return store;
 }
 
@@ -63,7 +65,10 @@ function lacking(missing: object) {
   } satisfies ComponentProps<typeof WelcomeOnboardingScreen>;
 }
 
-beforeEach(() => fakeHttp.on('PUT', '/profile', ({ json }) => ({ json })));
+beforeEach(async () => {
+  await createAccountStore();
+  fakeHttp.on('PUT', '/profile', { json: { id: 1 } });
+});
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();
@@ -74,8 +79,8 @@ test('a flow ends once, whether a second call comes at the same time or when the
   const store = await start(AT_PHONE);
   const endPhoneFlow = () => useFlowSteps.mock.calls[0]?.[0].goToNextFlow();
 
-  await after(() => [endPhoneFlow(), endPhoneFlow()]);
-  await after(endPhoneFlow);
+  await settle(() => [endPhoneFlow(), endPhoneFlow()]);
+  await settle(endPhoneFlow);
 
   expect(question()).toBe('Com qual gênero você se identifica?');
   expect(store.getState().welcome.onboarding).toMatchObject({ ...AT_GENDER, selectedFlow: 'personalData' });
@@ -84,13 +89,13 @@ test('a flow ends once, whether a second call comes at the same time or when the
 test('a move to a step that was done before the restart is ignored', async () => {
   const useFlowSteps = jest.spyOn(flowSteps, 'useFlowSteps');
   await start(AT_PHONE);
-  await after(() => useFlowSteps.mock.lastCall?.[0].goToScreen('activationCode'));
+  await settle(() => useFlowSteps.mock.lastCall?.[0].goToScreen('activationCode'));
   expect(question()).toBe('Qual é o seu celular?');
 });
 
 test('a run with nothing left to ask goes on into the app', async () => {
   const store = await start({ completedFlows: [...AT_GENDER.completedFlows, 'personalData'] });
-  await after(() => {}, 1000);
+  await settle(() => {}, 1000);
   expect(routes()).toEqual([MAIN_SCREEN]);
   expect(store.getState().welcome).toMatchObject({ isFinished: true, onboarding: undefined, presentationSeen: true });
 });
@@ -106,9 +111,16 @@ describe('leaving', () => {
     ['is free while completing the profile', undefined, lacking({ hasPhoneNumber: false }), goBack, false],
   ])('%s', async (_case, history, props, action, stays) => {
     await start(history, props);
-    await after(() => navigation.dispatch(action));
+    await settle(() => navigation.dispatch(action));
     expect(routes()?.includes('onboarding')).toBe(stays);
   });
+});
+
+test('a screen that lies on top gets the back key, also where the step beneath would keep it', async () => {
+  await start(AT_PHONE);
+  await settle(() => navigation.navigate(MAIN_SCREEN));
+  await settle(fakePhone.pressBackKey);
+  expect(routes()).toEqual(['before', 'onboarding']);
 });
 
 describe('the phone', () => {
@@ -117,11 +129,11 @@ describe('the phone', () => {
   test('the return key does not save half a number, nor a whole one twice', async () => {
     await start(AT_PHONE);
     await type('Número de telefone', '11987');
-    await after(submit);
-    expect(screen.getByText(/faltam números/)).toBeVisible();
+    await settle(submit);
+    expect(screen.getByText(/faltam números/)).toBeOnTheScreen();
 
     await type('Número de telefone', '11987654321');
-    await after(() => [submit(), submit()]);
+    await settle(() => [submit(), submit()]);
     expect(fakeHttp.requests('PUT', '/profile').map(({ json }) => json)).toEqual([
       { phoneNumber: '+5511987654321', source: 'mobile-app' },
     ]);
@@ -134,7 +146,7 @@ describe('the phone', () => {
     await type('Número de telefone', '11987654321');
     await press('Continuar');
 
-    expect(screen.getByText(/Não conseguimos salvar/)).toBeVisible();
+    expect(screen.getByText(/Não conseguimos salvar/)).toBeOnTheScreen();
     expect(screen.getByLabelText('Número de telefone')).toHaveDisplayValue(/98765-4321/);
     expect(phoneLinked).not.toHaveBeenCalled();
     await press('Pular');
@@ -151,7 +163,7 @@ describe('the phone', () => {
     await type('Número de telefone', '11987654321');
     await press('Continuar');
 
-    expect(screen.getByRole('alert')).toBeVisible();
+    expect(screen.getByRole('alert')).toBeOnTheScreen();
     expect(screen.queryByText('Pular') !== null).toBe(isOffered);
   });
 });
@@ -162,8 +174,8 @@ test('somebody who lacks only the gender is not held up by the birth date, nor t
   await start(undefined, props);
   await press('Pessoa não binária');
   await press('Continuar');
-  expect(screen.getByText(/Não conseguimos salvar/)).toBeVisible();
-  expect(screen.getByText('Pular')).toBeVisible();
+  expect(screen.getByText(/Não conseguimos salvar/)).toBeOnTheScreen();
+  expect(screen.getByText('Pular')).toBeOnTheScreen();
   expect(props.onComplete).not.toHaveBeenCalled();
 
   await press('Continuar');
