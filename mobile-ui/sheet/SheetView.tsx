@@ -27,6 +27,7 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
     outputRange: [1, 0],
     extrapolate: 'clamp',
   });
+  const { backgroundColor } = StyleSheet.flatten<ViewStyle>([styles.panel, props.style]);
   const dragsByHandle = dragFrom === 'sheet' || dragFrom === 'handle';
   const dragsByContent = dragFrom === 'sheet' || dragFrom === 'content';
   // Not while it leaves, nor under a dragging mouse: the sheet travels with that, so letting go would click.
@@ -40,9 +41,13 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
 
   const sheet = (
     <View style={[styles.stage, inline && styles.inline, !isUp && !isPeeking && styles.hidden]}>
-      {isUp && (
+      {(isUp || isDragging) && (
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: dimming }]}>
-          <Backdrop testID={props.backdropTestID ?? 'sheet-backdrop'} color={backdropColor} onPress={() => askToClose('outside')} />
+          <Backdrop
+            testID={props.backdropTestID ?? 'sheet-backdrop'}
+            color={backdropColor}
+            onPress={() => askToClose('outside')}
+          />
         </Animated.View>
       )}
       <Animated.View
@@ -55,7 +60,7 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
         onLayout={onLayout}
         style={[styles.sheet, { transform: [{ translateY: offset }] }, isUntouchable && styles.untouchable]}
       >
-        <View style={styles.skirt} />
+        <View style={[styles.skirt, { backgroundColor }]} />
         <View style={[styles.panel, size, props.style]}>
           <View testID="sheet-handle" style={dragsByHandle && DRAGGABLE} {...(dragsByHandle && dragHandlers)}>
             {hasGrip && <View style={styles.grip} />}
@@ -96,7 +101,6 @@ const styles = StyleSheet.create({
     width: '100%',
     height: unit(30),
     marginTop: -1,
-    backgroundColor: Color.White,
   },
   panel: {
     backgroundColor: Color.White,

@@ -35,6 +35,7 @@ export function useSheet(props: ISheetProps, onDown: () => void) {
 
   const { offset, isDragging, dragHandlers } = useSheetMotion({
     target: visible && fullHeight === 0 ? undefined : stop,
+    isOpen: visible,
     start: closedStop,
     closedStop,
     position,
