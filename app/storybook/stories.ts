@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
 import { AlertSheetStory } from './stories/AlertSheetStory';
 import { AnimatedNavBarStory } from './stories/AnimatedNavBarStory';
+import { BottomSheetStory } from './stories/BottomSheetStory';
 import { ButtonsStory } from './stories/ButtonsStory';
+import { CalendarStory } from './stories/CalendarStory';
 import { ChipsAndStarsStory } from './stories/ChipsAndStarsStory';
 import { ChoicesStory } from './stories/ChoicesStory';
 import { CollapseStory } from './stories/CollapseStory';
@@ -12,6 +14,7 @@ import { CorvelStory } from './stories/CorvelStory';
 import { EditableListStory } from './stories/EditableListStory';
 import { IconsStory } from './stories/IconsStory';
 import { LegacyStory } from './stories/LegacyStory';
+import { LineChartStory } from './stories/LineChartStory';
 import { LinkAndTagStory } from './stories/LinkAndTagStory';
 import { ListTableCardCellStory } from './stories/ListTableCardCellStory';
 import { ListTableContainerStory } from './stories/ListTableContainerStory';
@@ -36,6 +39,9 @@ export const stories: Record<string, ComponentType> = {
   Icons: IconsStory,
   'Link and tag': LinkAndTagStory,
   Sheet: SheetStory,
+  'Bottom sheet': BottomSheetStory,
+  Calendar: CalendarStory,
+  'Line chart': LineChartStory,
   Buttons: ButtonsStory,
   'Text inputs': TextInputStory,
   'One-time code': OneTimeCodeStory,

@@ -2,5 +2,16 @@ export const CALENDAR = {
   CELLS: 'D',
   CELLS_KEY: 'YYYY-MM-DD',
   DAYS: 'dddd',
-  HEADER: 'MMMM [de] YYYY',
+  HEADER: 'MMMM YYYY',
+  CHOOSE_DAY: 'Escolher dia',
+  CLOSE: 'Fechar calendário',
+  PREVIOUS_MONTH: { LABEL: 'Prev Month Calendar', HINT: 'Mostra o mês anterior' },
+  NEXT_MONTH: { LABEL: 'Next Month Calendar', HINT: 'Mostra o próximo mês' },
+  SPOKEN: {
+    DAY: 'dddd, D [de] MMMM [de] YYYY',
+    TODAY: 'hoje',
+    RANGE_START: 'início do período',
+    IN_RANGE: 'dentro do período',
+    RANGE_END: 'fim do período',
+  },
 };

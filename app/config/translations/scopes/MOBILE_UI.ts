@@ -18,6 +18,16 @@ export const MOBILE_UI = {
   SELECT: { OPTIONS: 'Opções' },
   DATE_PICKER: { CHOOSE_DATE: 'Escolher data', CHOOSE_TIME: 'Escolher horário' },
   ALERT: 'Aviso',
+  SHEET: 'Painel',
+  CHART: {
+    TITLE: 'Gráfico de linha.',
+    EMPTY: 'Gráfico sem dados.',
+    LINE: '{{name}}: {{count}} pontos, com valores de {{smallest}} a {{largest}}.',
+    ONE_POINT: '{{name}}: um ponto, com valor {{value}}.',
+    SELECTED: 'Em destaque: {{label}}.',
+    POINT: 'Valor {{y}} em {{x}}',
+    NO_SELECTION: 'Nenhum ponto selecionado',
+  },
   BACK: 'Voltar',
   CLOSE: 'Fechar',
   LIST: {

@@ -1,0 +1,40 @@
+import type { SheetCloseReason, SheetDismissReason } from 'mobile-ui/sheet/ISheetProps';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import type { IBottomSheetProps } from './IBottomSheetProps';
+
+/** `held` is the index that the owner last asked for; `shown` is where the sheet is, which drags change too. */
+export function useSnapIndex(snapCount: number, { ref, onChangeSnapPoint, onClose, onPressHeader }: IBottomSheetProps) {
+  const [{ held, shown }, setIndexes] = useState({ held: 0, shown: 0 });
+  const show = (index: number) => setIndexes((last) => ({ ...last, shown: index }));
+
+  useImperativeHandle(ref, () => ({
+    snapTo(index) {
+      if (index < 0 || index >= snapCount) return false;
+      requestAnimationFrame(() => setIndexes((last) => (last.held === index ? last : { held: index, shown: index })));
+      return true;
+    },
+  }));
+
+  const reportChange = useEffectEvent((index: number) => onChangeSnapPoint?.(index));
+  useEffect(() => {
+    reportChange(held);
+  }, [held]);
+
+  function pressHeader() {
+    onPressHeader?.(held);
+    if (held !== 0) show(0);
+  }
+
+  function dismiss(reason: SheetDismissReason) {
+    if (reason === 'outside') pressHeader();
+    else show(0);
+  }
+
+  function rest(reason: SheetCloseReason) {
+    if (reason === 'unmounted') return;
+    setIndexes({ held: 0, shown: 0 });
+    onClose?.();
+  }
+
+  return { shown, show, pressHeader, dismiss, rest };
+}

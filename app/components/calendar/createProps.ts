@@ -1,0 +1,62 @@
+import type { IDayStyles, IGridStyles, IHeaderOptions, IWeekStyles } from './calendarTypes';
+
+/** Sorts the calendar's style props by the piece that takes them. */
+export function createProps<Props extends IHeaderOptions & IWeekStyles & IGridStyles & IDayStyles>({
+  headerContainerStyle,
+  headerTitleStyle,
+  headerButtonStyle,
+  disableLeftHeaderButton,
+  disableRightHeaderButton,
+  weekContainerStyle,
+  weekdayContainerStyle,
+  weekdayStyle,
+  cellsStyle,
+  daysRowStyle,
+  dayContainerStyle,
+  highlightToday,
+  todayStyle,
+  dayStyle,
+  daySelectedStyle,
+  daySingleSelectedStyle,
+  dayStartSelectedStyle,
+  dayEndSelectedStyle,
+  dayIntermediateSelectedStyle,
+  dayDisabledStyle,
+  dayDisabledParticularStyle,
+  todayTextStyle,
+  dayTextStyle,
+  daySelectedTextStyle,
+  dayDisabledTextStyle,
+  dayDisabledParticularTextStyle,
+  ...rest
+}: Props) {
+  return {
+    header: {
+      headerContainerStyle,
+      headerTitleStyle,
+      headerButtonStyle,
+      disableLeftHeaderButton,
+      disableRightHeaderButton,
+    },
+    week: { weekContainerStyle, weekdayContainerStyle, weekdayStyle },
+    grid: { cellsStyle, daysRowStyle, dayContainerStyle },
+    day: {
+      highlightToday,
+      todayStyle,
+      dayStyle,
+      daySelectedStyle,
+      daySingleSelectedStyle,
+      dayStartSelectedStyle,
+      dayEndSelectedStyle,
+      dayIntermediateSelectedStyle,
+      dayDisabledStyle,
+      dayDisabledParticularStyle,
+      todayTextStyle,
+      dayTextStyle,
+      daySelectedTextStyle,
+      dayDisabledTextStyle,
+      dayDisabledParticularTextStyle,
+    },
+    rest,
+  };
+}
