@@ -13,6 +13,7 @@ import { CorvelIconsStory } from './stories/CorvelIconsStory';
 import { CorvelStory } from './stories/CorvelStory';
 import { EditableListStory } from './stories/EditableListStory';
 import { IconsStory } from './stories/IconsStory';
+import { KitOverviewStory } from './stories/KitOverviewStory';
 import { LegacyStory } from './stories/LegacyStory';
 import { LineChartStory } from './stories/LineChartStory';
 import { LinkAndTagStory } from './stories/LinkAndTagStory';
@@ -34,6 +35,7 @@ import { TypographyStory } from './stories/TypographyStory';
 
 /** The pages of the catalogue by title, in the order of its list. */
 export const stories: Record<string, ComponentType> = {
+  Overview: KitOverviewStory,
   Colours: ColorsStory,
   Typography: TypographyStory,
   Icons: IconsStory,

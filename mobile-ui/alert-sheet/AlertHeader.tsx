@@ -4,11 +4,11 @@ import { hitSlopFor } from 'mobile-ui/touchable/hitSlopFor';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { createElement, isValidElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { BottomSheetAlertProps } from './BottomSheetAlertProps';
 import { CloseIcon } from './CloseIcon';
-import type { IBottomSheetAlertProps } from './IBottomSheetAlertProps';
 
 interface IAlertHeaderProps {
-  icon: IBottomSheetAlertProps['icon'];
+  icon: BottomSheetAlertProps['icon'];
   left: ReactNode;
   /** Without it there is no close button. */
   onClose?: () => void;

@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Modal, Text } from 'react-native';
 import { BottomSheetAlert } from './BottomSheetAlert';
-import type { IBottomSheetAlertProps, IBottomSheetAlertRef } from './IBottomSheetAlertProps';
+import type { BottomSheetAlertProps, IBottomSheetAlertRef } from './BottomSheetAlertProps';
 
 const onDismiss = jest.fn();
 const onConfirm = jest.fn();
 const ref = createRef<IBottomSheetAlertRef>();
 
-const alert = (props?: IBottomSheetAlertProps) => (
+const alert = (props?: BottomSheetAlertProps) => (
   <BottomSheetAlert
     visible
     title="Cancelar sessão?"

@@ -11,7 +11,7 @@ import { Text } from 'mobile-ui/typography/Text';
 import { useImperativeHandle, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { AlertHeader } from './AlertHeader';
-import type { IBottomSheetAlertButton, IBottomSheetAlertProps } from './IBottomSheetAlertProps';
+import type { BottomSheetAlertProps, IBottomSheetAlertButton } from './BottomSheetAlertProps';
 
 const BACKDROP_COLOR = Color.withOpacity(0.75, 'Grays', 1100);
 
@@ -30,7 +30,7 @@ export function BottomSheetAlert({
   enableGesture = true,
   testID = 'BottomSheetAlert',
   ref,
-}: IBottomSheetAlertProps) {
+}: BottomSheetAlertProps) {
   const [state, setState] = useState({ visible, isOpen: visible });
   if (state.visible !== visible) setState({ visible, isOpen: visible });
   const open = () => setState((last) => ({ ...last, isOpen: true }));

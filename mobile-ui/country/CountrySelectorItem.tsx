@@ -8,7 +8,7 @@ import { CountryFlag } from './CountryFlag';
 
 export type CountryRow = FuzzySearchResult<CountryData & { index: number }>;
 
-interface ICountrySelectorItemProps {
+export interface ICountrySelector {
   countryData: CountryRow;
   onChange: (country: CountryRow) => void;
   isSelected?: boolean;
@@ -20,7 +20,7 @@ export function CountrySelectorItem({
   onChange,
   isSelected = false,
   testID = 'CountrySelectorItem',
-}: ICountrySelectorItemProps) {
+}: ICountrySelector) {
   return (
     <OptionRow label={countryData.name} isSelected={isSelected} testID={testID} onPress={() => onChange(countryData)}>
       <CountryFlag countryData={countryData} testID={`${testID}-flag`} />

@@ -1,14 +1,14 @@
 import { unit } from 'mobile-ui/grid/unit';
 import { VelmoriImage } from 'mobile-ui/image/VelmoriImage';
 import { StyleSheet, View } from 'react-native';
-import type { ITableCardCellProps } from './ITableCardCellProps';
 import { partTestID } from './partTestID';
+import type { TableCardCellProps } from './TableCardCellProps';
 
 export function CellAvatar({
   avatar,
   avatarWidth,
   testID,
-}: Pick<ITableCardCellProps, 'avatar' | 'avatarWidth' | 'testID'>) {
+}: Pick<TableCardCellProps, 'avatar' | 'avatarWidth' | 'testID'>) {
   if (!avatar) return null;
   return (
     <View testID={partTestID(testID, 'avatar-container')} style={[styles.box, { width: avatarWidth }]}>

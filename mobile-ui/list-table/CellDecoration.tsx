@@ -6,11 +6,11 @@ import { mobileUITranslation } from 'mobile-ui/mobileUITranslation';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { cellName } from './cellName';
-import type { ITableCardCellProps } from './ITableCardCellProps';
 import { partTestID } from './partTestID';
+import type { TableCardCellProps } from './TableCardCellProps';
 import { Toggle } from './Toggle';
 
-type Cell = Omit<ITableCardCellProps, 'onPress'>;
+type Cell = Omit<TableCardCellProps, 'onPress'>;
 
 const alignmentToFlex = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
 

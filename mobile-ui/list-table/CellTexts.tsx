@@ -3,10 +3,10 @@ import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import { isValidElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ITableCardCellProps } from './ITableCardCellProps';
 import { partTestID } from './partTestID';
+import type { TableCardCellProps } from './TableCardCellProps';
 
-export function CellTexts(cell: Omit<ITableCardCellProps, 'onPress'>) {
+export function CellTexts(cell: Omit<TableCardCellProps, 'onPress'>) {
   const { title, body, titleTextVariation = 'Body1', bodyTextVariation = 'Subhead', testID } = cell;
   const Title = Text[cell.titleStrong ? 'Subtitle3' : titleTextVariation];
   const Body = Text[bodyTextVariation];

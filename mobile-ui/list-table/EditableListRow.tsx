@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { EditableCellContainer } from './EditableCellContainer';
-import type { ITableContainerProps } from './ITableContainerProps';
 import { runAction } from './runAction';
 import type { SwipeOption } from './SwipeOption';
+import type { TableContainerProps } from './TableContainerProps';
 import { useEditableTable } from './useEditableTable';
 
 interface IEditableListRowProps {
-  list: ITableContainerProps;
+  list: TableContainerProps;
   data: unknown;
   name: string | undefined;
   testID: string;

@@ -1,10 +1,10 @@
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
-import type { ITableCardCellProps } from './ITableCardCellProps';
 import { partTestID } from './partTestID';
+import type { TableCardCellProps } from './TableCardCellProps';
 
-export function ErrorCaption({ error, testID }: Pick<ITableCardCellProps, 'error' | 'testID'>) {
+export function ErrorCaption({ error, testID }: Pick<TableCardCellProps, 'error' | 'testID'>) {
   if (!error || error === true) return null;
   return (
     <View role="alert" aria-live="polite" testID={partTestID(testID, 'error-container')} style={styles.caption}>

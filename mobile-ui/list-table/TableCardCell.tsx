@@ -7,12 +7,12 @@ import { CellAvatar } from './CellAvatar';
 import { CellDecoration } from './CellDecoration';
 import { CellTexts } from './CellTexts';
 import { ErrorCaption } from './ErrorCaption';
-import type { ITableCardCellProps } from './ITableCardCellProps';
 import { partTestID } from './partTestID';
 import { RowEditingContext } from './RowEditingContext';
+import type { TableCardCellProps } from './TableCardCellProps';
 
 /** A row of a list, or a card on its own. */
-export function TableCardCell<Data = undefined>({ onPress, children, ...cell }: ITableCardCellProps<Data>) {
+export function TableCardCell<Data = undefined>({ onPress, children, ...cell }: TableCardCellProps<Data>) {
   const { selected, error, accessibilityLabel, selectionBorderColor = Color.Primary, testID } = cell;
   const isRowEdited = useContext(RowEditingContext);
   const isButton = onPress !== undefined && !isRowEdited;

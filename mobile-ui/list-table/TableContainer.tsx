@@ -7,13 +7,13 @@ import { StyleSheet, View } from 'react-native';
 import { cellName } from './cellName';
 import { EditableListRow } from './EditableListRow';
 import { ErrorCaption } from './ErrorCaption';
-import type { ITableCardCellProps } from './ITableCardCellProps';
-import type { ITableContainerProps } from './ITableContainerProps';
 import { TableCardCell } from './TableCardCell';
+import type { TableCardCellProps } from './TableCardCellProps';
+import type { TableContainerProps } from './TableContainerProps';
 import { useListEditing } from './useListEditing';
 
 /** Card cells as one card, under a title. */
-export function TableContainer<Data = unknown>(list: ITableContainerProps<Data>) {
+export function TableContainer<Data = unknown>(list: TableContainerProps<Data>) {
   const { title, error, style, testID = 'table-list-container' } = list;
   useListEditing(list);
 
@@ -62,7 +62,7 @@ export function TableContainer<Data = unknown>(list: ITableContainerProps<Data>)
 
 TableContainer.displayName = 'TableContainer';
 
-function isCardCell(child: ReactNode): child is ReactElement<ITableCardCellProps> {
+function isCardCell(child: ReactNode): child is ReactElement<TableCardCellProps> {
   if (!isValidElement(child)) return false;
   const component: unknown = child.type;
   if (typeof component !== 'function' && !isRecord(component)) return false;

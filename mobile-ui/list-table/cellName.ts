@@ -1,6 +1,6 @@
-import type { ITableCardCellProps } from './ITableCardCellProps';
+import type { TableCardCellProps } from './TableCardCellProps';
 
 /** What the controls in and around a cell call it when they are read aloud. */
-export function cellName({ accessibilityLabel, title }: Pick<ITableCardCellProps, 'accessibilityLabel' | 'title'>) {
+export function cellName({ accessibilityLabel, title }: Pick<TableCardCellProps, 'accessibilityLabel' | 'title'>) {
   return accessibilityLabel ?? (typeof title === 'string' ? title : undefined);
 }

@@ -6,9 +6,9 @@ import { createRef, type ReactNode, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 import type { EditableAction } from './EditableAction';
 import type { IEditableTable } from './EditableTableContext';
-import type { ITableContainerProps } from './ITableContainerProps';
 import { ListTable } from './ListTable';
 import { PressOutSideProvider } from './PressOutSideProvider';
+import type { TableContainerProps } from './TableContainerProps';
 
 const table = createRef<IEditableTable>();
 const action = jest.fn();
@@ -49,7 +49,7 @@ function Providers({ children }: { children: ReactNode }) {
 }
 
 /** Every render makes the rows' data anew, as a fetch would. */
-function Cards({ ids = ['a', 'b'], ...list }: ITableContainerProps & { ids?: string[] }) {
+function Cards({ ids = ['a', 'b'], ...list }: TableContainerProps & { ids?: string[] }) {
   return (
     <ListTable.Container
       testID="list"

@@ -1,9 +1,9 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { ListTableEditableContext } from './EditableTableContext';
-import type { ITableContainerProps } from './ITableContainerProps';
+import type { TableContainerProps } from './TableContainerProps';
 
 /** A list's share in the app's editing: it brings its bulk actions, and ends editing when nothing is left to edit. */
-export function useListEditing(list: ITableContainerProps) {
+export function useListEditing(list: TableContainerProps) {
   const { editing, finishEditing, bulkEditActionSettings } = useContext(ListTableEditableContext);
   const { children, editable, bulkEditActions: actions, onBulkEditAction: callback } = list;
   const settings = editing && list.bulkEditable && actions && callback ? { actions, callback } : undefined;

@@ -1,10 +1,10 @@
-import type { IBottomSheetAlertProps } from 'mobile-ui/alert-sheet/IBottomSheetAlertProps';
+import type { BottomSheetAlertProps } from 'mobile-ui/alert-sheet/BottomSheetAlertProps';
 import type { ActionAlertInfo, AlertHandlers } from './ActionAlertInfo';
 
 export function normalizeBottomSheetProps(
   info: ActionAlertInfo | undefined,
   { onPrimaryPress, onSecondaryPress, onDismiss }: AlertHandlers,
-): IBottomSheetAlertProps {
+): BottomSheetAlertProps {
   if (!info) return { visible: false };
 
   const button = (title: string | undefined, onPress: () => void, accessibilityLabel?: string) =>

@@ -1,7 +1,7 @@
 import { Section } from 'app/storybook/Section';
 import { Story } from 'app/storybook/Story';
 import { BottomSheetAlert } from 'mobile-ui/alert-sheet/BottomSheetAlert';
-import type { IBottomSheetAlertProps } from 'mobile-ui/alert-sheet/IBottomSheetAlertProps';
+import type { BottomSheetAlertProps } from 'mobile-ui/alert-sheet/BottomSheetAlertProps';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
 import { SecondaryButton } from 'mobile-ui/buttons/SecondaryButton';
 import { unit } from 'mobile-ui/grid/unit';
@@ -11,7 +11,7 @@ import { Text } from 'mobile-ui/typography/Text';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-const ALERTS: Record<string, IBottomSheetAlertProps> = {
+const ALERTS: Record<string, BottomSheetAlertProps> = {
   'With an icon': {
     icon: <Icon name={IconName.LumoCalendar} size={unit(3)} />,
     title: 'Cancelar sua sessão?',

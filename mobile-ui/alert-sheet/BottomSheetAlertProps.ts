@@ -13,7 +13,7 @@ export interface IBottomSheetAlertRef {
   close(): void;
 }
 
-export interface IBottomSheetAlertProps {
+export interface BottomSheetAlertProps {
   /** The sheet follows each change of it, and also closes by itself while it stays on. */
   visible?: boolean;
   title?: string;

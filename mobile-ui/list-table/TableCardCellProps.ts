@@ -4,7 +4,7 @@ import type { TextThemeVariation } from 'mobile-ui/typography/TextBase';
 import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-export interface ITableCardCellProps<Data = unknown> {
+export interface TableCardCellProps<Data = unknown> {
   title?: ReactNode;
   titleTextVariation?: TextComponentNames;
   titleStrong?: boolean;

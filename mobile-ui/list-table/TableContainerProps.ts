@@ -5,7 +5,7 @@ import type { EditableAction } from './EditableAction';
 import type { SwipeOption } from './SwipeOption';
 
 /** `Data` is the type of the cells' `data`. */
-export interface ITableContainerProps<Data = unknown> {
+export interface TableContainerProps<Data = unknown> {
   title?: string;
   error?: string | { message?: string } | null;
   /** Needs `editableActions` too; an empty list of them leaves only the selection. */
