@@ -30,7 +30,7 @@ export const WELCOME = {
       CODE_USED: 'Esse dado já ativou o benefício em outra conta. Fale com o RH da sua empresa.',
     },
     MESSAGE_INPUT: 'Quem envia o código é o RH da sua empresa.',
-    TOAST_BODY_MESSAGE: 'Tudo bem. Você pode perguntar ao RH e ativar o benefício depois, no seu perfil.',
+    TOAST_BODY_MESSAGE: 'Tudo bem. Pergunte ao RH e ative depois, no seu perfil.',
   },
   FISCAL: {
     FISCAL_ID: {

@@ -73,7 +73,7 @@ export function FooterFiscalDuplicate({ type, duplicate, onCreateNewAccount }: I
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', gap: unit(1), paddingTop: unit(3), paddingBottom: unit(2) },
-  button: { width: '100%', maxWidth: unit(48), marginVertical: 0 },
+  button: { width: '100%', maxWidth: unit(48), paddingHorizontal: 0 },
   note: { textAlign: 'center', color: LightThemeColors.Text.MediumGray },
   divider: { gap: unit(1), marginVertical: unit(0.5) },
   line: { width: unit(6), height: 1, backgroundColor: LightThemeColors.Border },
