@@ -1,7 +1,7 @@
-import { type LatePart, loadedLatePart, whenLatePartArrives } from 'app/platform/latePart';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type PickLateModule, useLateModule } from 'app/hooks/useLateModule';
+import type { ComponentType } from 'react';
 
-type PickOverlay<Props> = (modules: LatePart['modules']) => ComponentType<Props>;
+type PickOverlay<Props> = PickLateModule<ComponentType<Props>>;
 
 /**
  * A component of the late part that nobody waits for: it draws nothing until that part has come, and does not hurry it.
@@ -12,14 +12,6 @@ export function lateOverlay<Props extends object>(pick: PickOverlay<Props>): Com
 }
 
 function LateOverlay<Props extends object>({ pick, props }: { pick: PickOverlay<Props>; props: Props }) {
-  const [Overlay, setOverlay] = useState(() => pickIfLoaded(pick));
-  useEffect(() => {
-    if (!Overlay) whenLatePartArrives().then(() => setOverlay(() => pickIfLoaded(pick)));
-  }, [Overlay, pick]);
+  const Overlay = useLateModule(pick, 'on-arrival');
   return Overlay ? <Overlay {...props} /> : null;
-}
-
-function pickIfLoaded<Props>(pick: PickOverlay<Props>): ComponentType<Props> | undefined {
-  const latePart = loadedLatePart();
-  return latePart && pick(latePart.modules);
 }

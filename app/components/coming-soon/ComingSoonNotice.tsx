@@ -20,7 +20,9 @@ export function ComingSoonNotice({ message }: { message?: string }) {
 }
 
 const styles = StyleSheet.create({
-  notice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: unit(1), paddingVertical: unit(3) },
-  picture: { width: unit(30), height: unit(23), marginBottom: unit(2) },
-  message: { maxWidth: unit(38) },
+  notice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: unit(1), paddingVertical: unit(2) },
+  // On a small phone the picture gives way, so that the words stay in sight.
+  picture: { flexGrow: 1, width: unit(30), height: unit(12), maxHeight: unit(23), marginBottom: unit(2) },
+  // Room for three lines keeps the picture in one place from tab to tab.
+  message: { maxWidth: unit(38), minHeight: unit(9) },
 });

@@ -4,6 +4,7 @@ import { EventsAnalytics } from 'app/analytics/EventsAnalytics';
 import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { NavigationService } from 'app/navigation/NavigationService';
+import { clipboard } from 'app/platform/clipboard';
 import { incomingLinks, incomingLinksControl, type LinkOpen } from 'app/platform/incomingLinks';
 import { recorded } from 'app/platform/recorder';
 import { storage } from 'app/platform/storage';
@@ -44,6 +45,7 @@ test.each<[string, string, object?]>([
     { keyword: 'boa noite', utm_campaign: '50%off' },
   ],
   ['velmori://journeys/coordinatedCare/Cuidado/9', 'journey_care', { title: 'Cuidado', journeyId: '9' }],
+  ['velmori://library/search/100%', 'LIBRARY_SEARCH', { keyword: '100%' }],
   ['velmori://checkout', 'CHECKOUT_MAIN'],
   ['velmori://content/5?from=push', 'ROOT_CONTENT_SWITCH', { contentId: '5', from: 'push' }],
   ['velmori://survey/wellbeing-index', 'omvi_home', { surveyId: 'wellbeing-index' }],
@@ -96,7 +98,6 @@ test.each<[string, string, object?]>([
 
 test.each<[string, { phone?: string; toast?: string }]>([
   ['velmori://nowhere', {}],
-  ['velmori://chat/%zz', {}],
   ['velmori://open?link_click_id=1', {}],
   ['velmori://auth/login', {}],
   [`${WEB}/auth/signup/company/EMPRESA10`, {}],
@@ -144,6 +145,14 @@ test('the link that started the app opens over the tabs', async () => {
   expect(currentRoute().route).toBe(HOME);
 });
 
+test('the triage bot gives way to a link into the app, and what lay beneath it stays', async () => {
+  await renderNavigation(ANA);
+  for (const path of ['library', 'main/pellix', 'benefits']) await open(`velmori://${path}`);
+  expect(currentRoute().route).toBe('MyBenefits::main');
+  await settle(NavigationService.goBack);
+  expect(currentRoute().route).toBe('LIBRARY_HOME');
+});
+
 test('a link into the app waits for the sign-in', async () => {
   const { store } = await renderNavigation();
   await settle(() => DeepLinkService.openDeepLink('velmori://benefits'));
@@ -172,12 +181,17 @@ test('campaign keys act at once, also on a link that has to wait', async () => {
   expect(store.getState().account.activateReferralCode).toEqual({ signUpCode: 'EMPRESA10' });
 });
 
-test('a clipboard link copies its text and says so', async () => {
+test.each([
+  ['says that it has copied', 'velmori://', true, 'success', 'Copiamos para você: Cupom'],
+  ['acts once also with the old prefix', 'velmori://velmori/', true, 'success', 'Copiamos para você: Cupom'],
+  ['admits a failure', 'velmori://', false, 'danger', 'Não conseguimos copiar o texto. Tente de novo.'],
+])('a clipboard link %s', async (_case, prefix, isCopied, status, title) => {
+  const copy = jest.spyOn(clipboard, 'copy').mockResolvedValue(isCopied);
   const present = jest.spyOn(toasts, 'present');
   await renderNavigation(ANA);
-  await open('velmori://clipboard?text=OFF10&title=Cupom');
-  expect(recorded('clipboard')[0]?.args).toEqual(['OFF10']);
-  expect(present).toHaveBeenCalledWith({ status: 'success', title: 'Copiamos para você: Cupom', dismissible: true });
+  await open(`${prefix}clipboard?text=OFF10&title=Cupom`);
+  expect(copy.mock.calls).toEqual([['OFF10']]);
+  expect(present.mock.calls).toEqual([[{ status, title, dismissible: true }]]);
 });
 
 test("links of the home's widgets are counted", async () => {
@@ -199,7 +213,7 @@ test("links of the home's widgets are counted", async () => {
 test("the support login's password reaches its screen, but no log and no vendor", async () => {
   const debug = jest.spyOn(LoggerService, 'debug');
   await renderNavigation(ANA);
-  await open('velmori://admin-login?pass=segredo');
-  expect(shown()).toEqual(['admin-login', { pass: 'segredo' }]);
+  await open('velmori://admin-login?p=segredo&eventName=help');
+  expect(shown()).toEqual(['admin-login', { p: 'segredo', eventName: 'help' }]);
   expect(JSON.stringify([debug.mock.calls, recorded()])).not.toContain('segredo');
 });

@@ -4,10 +4,13 @@ import type { LinkOpen, LinkParams } from 'app/platform/incomingLinks';
 import { urlOpener } from 'app/platform/urlOpener';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { CouldNotOpenDeeplinkError } from './CouldNotOpenDeeplinkError';
-import type { DeeplinkRoute } from './DeeplinkRoute';
 import { extractUrlFromBranchParams } from './extractUrlFromBranchParams';
 import { getDeepLinkOptions } from './getDeepLinkOptions';
-import type { DeeplinkInterceptor, DeeplinkInterceptorContext } from './interceptors/DeeplinkInterceptor';
+import type {
+  DeeplinkInterceptor,
+  DeeplinkInterceptorContext,
+  InterceptorAnswer,
+} from './interceptors/DeeplinkInterceptor';
 import { loggableLink } from './loggableLink';
 import { navigateToRoute } from './navigateToRoute';
 import { parseLinkPath } from './parseLinkPath';
@@ -72,21 +75,14 @@ export class DeeplinkHandlerClass {
     const [path = ''] = mappedUrl.replace(DEEPLINK_PROTOCOL, '/').split('?');
     const mappedQuery = readQuery(mappedUrl);
     const query = { ...mappedQuery, ...readQuery(originalUrl) };
-    const parsed = parseLinkPath(path, options, mappedQuery);
-    const route = await this.executeInterceptors({
-      route: parsed,
-      options,
-      mappedUrl,
-      originalUrl,
-      linkParams,
-      query,
-      path,
-    });
+    const route = parseLinkPath(path, options, mappedQuery);
+    const answer = await this.executeInterceptors({ route, options, mappedUrl, originalUrl, linkParams, query, path });
+    // Through the phone, a handled link would come back and act twice.
+    if (answer === 'handled') return;
 
     try {
-      if (route) navigateToRoute(route);
-      // A link that an interceptor stopped stays stopped: through the phone it would come back and act twice.
-      else if (!parsed && mappedUrl !== originalUrl) await handToPhone(mappedUrl);
+      if (answer) navigateToRoute(answer);
+      else if (mappedUrl !== originalUrl) await handToPhone(mappedUrl);
     } catch (error) {
       reportFailure(error);
     }
@@ -102,14 +98,16 @@ export class DeeplinkHandlerClass {
   }
 
   /** Every interceptor sees every link, but a single one that answers no route stops it. */
-  private async executeInterceptors(context: DeeplinkInterceptorContext): Promise<DeeplinkRoute | undefined> {
+  private async executeInterceptors(context: DeeplinkInterceptorContext): Promise<InterceptorAnswer> {
+    const answers: InterceptorAnswer[] = [];
     let { route } = context;
-    let isStopped = false;
     for (const interceptor of this.config.interceptors) {
-      route = await interceptor.onDeepLink({ ...context, route });
-      if (!route) isStopped = true;
+      const answer = await interceptor.onDeepLink({ ...context, route });
+      answers.push(answer);
+      route = answer === 'handled' ? undefined : answer;
     }
-    return isStopped ? undefined : route;
+    if (answers.includes('handled')) return 'handled';
+    return answers.includes(undefined) ? undefined : route;
   }
 }
 

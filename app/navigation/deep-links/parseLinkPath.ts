@@ -1,4 +1,5 @@
 import { getStateFromPath, type NavigationState, type PartialState } from '@react-navigation/native';
+import { safeDecodeUri } from 'app/utils/safeDecodeUri';
 import type { DeeplinkOptions } from './DeeplinkOptions';
 import type { DeeplinkRoute } from './DeeplinkRoute';
 
@@ -6,7 +7,9 @@ type ParsedState = Pick<PartialState<NavigationState>, 'routes'>;
 
 /** The route of a path without its query. `params` go to the innermost route, over the parameters of the path. */
 export function parseLinkPath(path: string, options: DeeplinkOptions, params: object = {}): DeeplinkRoute | undefined {
-  return toRoute(getStateFromPath<object>(path, options), params);
+  // The kit matches no path that has a stray "%".
+  const wellEncoded = path.replace(/[^/]+/g, (segment) => encodeURIComponent(safeDecodeUri(segment)));
+  return toRoute(getStateFromPath<object>(wellEncoded, options), params);
 }
 
 function toRoute(state: ParsedState | undefined, extraParams: object): DeeplinkRoute | undefined {

@@ -1,3 +1,4 @@
+import { devConsole } from 'app/analytics/devConsole';
 import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { Environment } from 'app/config/environment/Environment';
 import { domainOf } from 'app/navigation/deep-links/domainOf';
@@ -14,7 +15,7 @@ export const BranchIODeeplinkUTMInterceptor: DeeplinkInterceptor = {
         utm_campaign: String(values.utm_campaign ?? ''),
         utm_medium: String(values.utm_medium ?? ''),
         utm_source: String(values.utm_source ?? ''),
-      });
+      }).catch(devConsole);
     }
     return context.route;
   },

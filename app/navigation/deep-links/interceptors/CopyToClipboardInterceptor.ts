@@ -8,11 +8,18 @@ import { linkContains } from './linkContains';
 export const CopyToClipboardInterceptor: DeeplinkInterceptor = {
   onDeepLink({ mappedUrl, route, query }) {
     if (!linkContains(mappedUrl, 'clipboard')) return route;
-    if (query.text !== undefined) clipboard.copy(query.text);
-    toasts.present({ status: 'success', title: extractMessage(query), dismissible: true });
-    return undefined;
+    void copyAndTell(query);
+    return 'handled';
   },
 };
+
+async function copyAndTell(query: Record<string, string>): Promise<void> {
+  if (query.text === undefined || (await clipboard.copy(query.text))) {
+    toasts.present({ status: 'success', title: extractMessage(query), dismissible: true });
+  } else {
+    toasts.present({ status: 'danger', title: I18n.t('DEEPLINK.CLIPBOARD.FAILED'), dismissible: true });
+  }
+}
 
 function extractMessage({ message, title }: Record<string, string>): string {
   if (message) return message;

@@ -17,8 +17,10 @@ export interface DeeplinkInterceptorContext {
   path: string;
 }
 
+/** No route stops the link. "handled" also says that it has done its work, and must not go on to the phone. */
+export type InterceptorAnswer = DeeplinkRoute | undefined | 'handled';
+
 /** Acts on a link whose path has been read: passes its route on, changes it, holds it or stops it. */
 export interface DeeplinkInterceptor {
-  /** No route stops the link. */
-  onDeepLink(context: DeeplinkInterceptorContext): DeeplinkRoute | undefined | Promise<DeeplinkRoute | undefined>;
+  onDeepLink(context: DeeplinkInterceptorContext): InterceptorAnswer | Promise<InterceptorAnswer>;
 }

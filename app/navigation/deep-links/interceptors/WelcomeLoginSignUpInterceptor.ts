@@ -12,7 +12,7 @@ export const WelcomeLoginSignUpInterceptor: DeeplinkInterceptor = {
     const { mappedUrl, route, options } = context;
     const isLogin = linkContains(mappedUrl, Deeplinks.Login);
     if (!isLogin && !linkContains(mappedUrl, Deeplinks.SignUp)) return route;
-    if (welcomeSelectorUserIsLogged(storeRef.getState())) return undefined;
+    if (welcomeSelectorUserIsLogged(storeRef.getState())) return 'handled';
 
     const target = isLogin ? Deeplinks.WelcomeLogin : Deeplinks.WelcomeSignUp;
     return parseLinkPath(target, options, paramsOfLink(context)) ?? route;

@@ -1,7 +1,7 @@
+import { initialFilter } from 'app/services/professionals/initialFilter';
 import { getPersistentState } from 'app/store/persistent-state/getPersistentState';
 import { persistDataOnStorage } from 'app/store/persistent-state/persistDataOnStorage';
 import { isRecord } from 'app/utils/isRecord';
-import { defaultFilters } from './defaultFilters';
 
 /** The account sets `subscriptionId` and carries the search's other choices along unread. */
 type StoredFilter = Record<string, unknown>;
@@ -11,7 +11,7 @@ const persistentFilterConfig = { key: 'professionals-filter', timeToLive: 'forev
 export async function readProfessionalsFilter(): Promise<StoredFilter> {
   const text = await getPersistentState(persistentFilterConfig);
   const entry: unknown = text ? JSON.parse(text) : undefined;
-  return isRecord(entry) && isRecord(entry.data) ? entry.data : defaultFilters;
+  return isRecord(entry) && isRecord(entry.data) ? entry.data : { ...initialFilter };
 }
 
 export function writeProfessionalsFilter(filter: StoredFilter): Promise<void> {
@@ -19,5 +19,5 @@ export function writeProfessionalsFilter(filter: StoredFilter): Promise<void> {
 }
 
 export function resetProfessionalsFilter(): Promise<void> {
-  return writeProfessionalsFilter(defaultFilters);
+  return writeProfessionalsFilter({ ...initialFilter });
 }

@@ -1,11 +1,11 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { identity } from 'app/platform/identity';
 import { storage } from 'app/platform/storage';
+import { initialFilter } from 'app/services/professionals/initialFilter';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import type { AppStore } from 'app/store/AppStore';
 import { initialState } from 'app/store/account/accountReducer';
 import { registerPushLogout } from 'app/store/account/pushLogout';
-import { defaultFilters } from 'app/store/account/search-filter/defaultFilters';
 import {
   readProfessionalsFilter,
   writeProfessionalsFilter,
@@ -160,14 +160,14 @@ describe('signing in', () => {
     await signIn();
     expect(types).not.toContain('SESSION_USER_CHANGED');
     await signOut();
-    const choices = { ...defaultFilters, typeComplaints: [7] };
+    const choices = { ...initialFilter, typeComplaints: [7] };
     await writeProfessionalsFilter(choices);
     types.length = 0;
 
     await signIn(email);
     expect(types.includes('SESSION_USER_CHANGED')).toBe(isForgotten);
     expect(types.includes('GET_LIBRARY_REQUEST')).toBe(isForgotten);
-    expect(await readProfessionalsFilter()).toEqual(isForgotten ? defaultFilters : choices);
+    expect(await readProfessionalsFilter()).toEqual(isForgotten ? initialFilter : choices);
   });
 });
 

@@ -1,0 +1,25 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { loadLatePart, provideLatePart } from 'app/platform/latePart';
+import { useLateModule } from './useLateModule';
+
+test('only an urgent need fetches, a failure is waited out, and what has come stays', async () => {
+  const fetchLatePart = jest
+    .fn(async () => require('app/config/shell/latePart'))
+    .mockRejectedValueOnce(new Error('offline'));
+  provideLatePart(fetchLatePart);
+  const pick = () => 'view';
+  const needing = (initialProps: Parameters<typeof useLateModule>[1]) =>
+    renderHook((need: typeof initialProps) => useLateModule(pick, need), { initialProps });
+
+  const [idle, patient, urgent] = [needing('not-yet'), needing('on-arrival'), needing('not-yet')];
+  const results = () => [idle, patient, urgent].map(({ result }) => result.current);
+  expect(fetchLatePart).not.toHaveBeenCalled();
+
+  await act(async () => urgent.rerender('now'));
+  expect(fetchLatePart).toHaveBeenCalledTimes(1);
+  expect(results()).toEqual([undefined, undefined, undefined]);
+
+  await act(loadLatePart);
+  urgent.rerender('not-yet');
+  expect(results()).toEqual([undefined, 'view', 'view']);
+});

@@ -1,0 +1,127 @@
+import { expect, type Page } from '@playwright/test';
+import { people } from './support/people';
+import { steer } from './support/phone';
+import { expectRoute, signIn } from './support/signIn';
+import { recorded, test } from './support/test';
+
+const HOME = 'DASHBOARD_HOME';
+const SETTINGS = 'main-notification-settings';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const selectedTab = (page: Page) => page.getByRole('tab', { selected: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+async function openLink(page: Page, path: string, route: string) {
+  await steer(page, 'incomingLinks', 'deliver', `velmori://${path}`);
+  await expectRoute(page, route);
+}
+
+async function screenEvents(page: Page): Promise<unknown[][]> {
+  const calls = await recorded(page, 'productAnalytics');
+  return calls.map(({ args }) => args).filter(([name]) => String(name).startsWith('screen_'));
+}
+
+test('four tabs switch, the assistant opens over them, and each move is one screen view', async ({ page }) => {
+  await signIn(page, people.ana);
+  await expect(page.getByRole('tab')).toHaveText([/Início/, /Conversas/, /Orlin/, /Buscar/, /Perfil/]);
+
+  for (const [name, heading] of [
+    ['Conversas', 'Conversas'],
+    ['Buscar', 'Buscar profissionais'],
+    ['Perfil', people.ana.firstName],
+    ['Perfil', people.ana.firstName],
+  ] as const) {
+    await tab(page, name).click();
+    await expect(selectedTab(page)).toHaveAccessibleName(name);
+    await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+  }
+
+  await tab(page, 'Orlin').click();
+  await expect(page.getByRole('heading', { name: 'Orlin' })).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(selectedTab(page)).toHaveAccessibleName('Perfil');
+
+  expect(await screenEvents(page)).toEqual([
+    ['screen_WELCOME_LOGIN_SCREEN', {}],
+    ['screen_DASHBOARD_HOME', {}],
+    ['screen_chat_conversations', {}],
+    ['screen_SearchProfessional_Root', {}],
+    ['screen_myProfile', {}],
+    [
+      'screen_ORLIN_ROOT',
+      { from: 'app_menu', utm_source: 'app', utm_media: 'app_menu', utm_campaign: 'orlin_closedbeta' },
+    ],
+    ['screen_myProfile', {}],
+  ]);
+});
+
+test('screens open over the tabs and lead back; a jump to a tab and a sign-out leave none behind', async ({ page }) => {
+  const everyTabBar = page.getByRole('tablist', { includeHidden: true });
+  await signIn(page, people.ana);
+
+  await test.step('a screen, a nested one, and back', async () => {
+    await openLink(page, 'library', 'LIBRARY_HOME');
+    await openLink(page, 'subscriptions', 'my-subscriptions-router');
+    await button(page, 'Voltar').click();
+    await expectRoute(page, 'LIBRARY_HOME');
+  });
+
+  await test.step('a jump to a tab from above the tabs', async () => {
+    await openLink(page, 'notification/settings', SETTINGS);
+    await openLink(page, 'chat', 'chat_conversations');
+    await expect(selectedTab(page)).toHaveAccessibleName('Conversas');
+    await expect(page.getByText('Biblioteca')).not.toBeAttached();
+    await expect(everyTabBar).toHaveCount(1);
+  });
+
+  await test.step('a link to the current tab only brings its parameters', async () => {
+    const viewsBefore = await screenEvents(page);
+    await openLink(page, 'chat?from=push', 'chat_conversations');
+    await expect.poll(() => steer(page, 'navigation', 'current')).toMatchObject({ params: { from: 'push' } });
+    await expect(everyTabBar).toHaveCount(1);
+    expect(await screenEvents(page)).toEqual(viewsBefore);
+  });
+
+  await test.step('a sign-out resets the tree', async () => {
+    await tab(page, 'Perfil').click();
+    await button(page, 'Sair da conta').click();
+    await button(page, 'Sair agora').click();
+    await expect(button(page, 'Já tenho conta')).toBeVisible();
+    await expect(everyTabBar).toHaveCount(0);
+  });
+});
+
+test("the browser's back button closes a sheet, then one screen at a time, and never the app", async ({ page }) => {
+  await signIn(page, people.ana);
+  const address = page.url();
+  await tab(page, 'Conversas').click();
+  await openLink(page, 'library', 'LIBRARY_HOME');
+  await openLink(page, 'notifications', 'NOTIFICATION_FEED_SCREEN');
+  await button(page, /^Opções de/)
+    .first()
+    .click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expectRoute(page, 'NOTIFICATION_FEED_SCREEN');
+
+  for (const route of ['LIBRARY_HOME', 'chat_conversations', HOME, HOME, HOME]) {
+    await page.goBack();
+    await expectRoute(page, route);
+  }
+  expect(page.url()).toBe(address);
+  await expect(selectedTab(page)).toHaveAccessibleName('Início');
+});
+
+test('a screen whose code cannot be fetched says so, and opens at a new try', async ({ page }) => {
+  await signIn(page, people.ana);
+  await page.route(/latePart/, (route) => route.abort());
+  await page.reload();
+  await tab(page, 'Perfil').click();
+  await expect(page.getByRole('heading', { name: 'Não conseguimos carregar' })).toBeVisible();
+
+  await page.unroute(/latePart/);
+  await button(page, 'Tentar de novo').click();
+  await expect(button(page, 'Sair da conta')).toBeVisible();
+});
