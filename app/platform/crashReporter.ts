@@ -7,12 +7,14 @@ export interface CrashReporterOptions {
   tracesSampleRate?: number;
   release?: string;
   dist?: string;
+  /** For what the client collects by itself: the messages of uncaught errors and the addresses of requests. */
+  redactText(text: string): string;
 }
 
 export interface CrashReporter {
   init(options: CrashReporterOptions): void;
-  exception(error: unknown, extra?: object): void;
-  message(message: unknown, extra?: object): void;
+  exception(error: Error, extra?: object): void;
+  message(message: string, extra?: object): void;
   extra(key: string, value: unknown): void;
   context(name: string, value: object): void;
   tags(tags: Record<string, string>): void;
@@ -22,7 +24,7 @@ export interface CrashReporter {
 
 /** The local version sends nothing: it records. */
 export const crashReporter: CrashReporter = {
-  init: (options) => record('crashReporter', 'init', options),
+  init: ({ redactText: _unused, ...options }) => record('crashReporter', 'init', options),
   exception: (error, extra) => record('crashReporter', 'exception', error, extra),
   message: (message, extra) => record('crashReporter', 'message', message, extra),
   extra: (key, value) => record('crashReporter', 'extra', { [key]: value }),

@@ -1,16 +1,17 @@
 import { crashlytics } from 'app/platform/crashlytics';
 import { AdapterNames } from './AdapterNames';
 import { LoggerAdapter, type LogKind, type LogUser } from './LoggerAdapter';
-import { redact } from './redact';
+import { redactError } from './redactError';
+import { redactToText } from './redactToText';
 
 /** Errors become reports; warnings and infos become the lines that go along with the next report. */
 export class CrashlyticsLoggerServiceAdapter extends LoggerAdapter {
   readonly adapterName = AdapterNames.Crashlytics;
 
   report(kind: LogKind, value: unknown, extra?: unknown): void {
-    const parts = (extra === undefined ? [value] : [value, extra]).map(toText);
+    const parts = (extra === undefined ? [value] : [value, extra]).map(redactToText);
     crashlytics.log(`[${kind}] ${parts.join(' ')}`);
-    if (kind === 'error') crashlytics.recordError(value instanceof Error ? value : new Error(toText(value)));
+    if (kind === 'error') crashlytics.recordError(redactError(value));
   }
 
   override setFlags(flags: Record<string, boolean>): this {
@@ -27,9 +28,4 @@ export class CrashlyticsLoggerServiceAdapter extends LoggerAdapter {
     crashlytics.setUserId(user && String(user.userId));
     return this;
   }
-}
-
-function toText(value: unknown): string {
-  const safe = redact(value);
-  return typeof safe === 'object' ? JSON.stringify(safe) : String(safe);
 }

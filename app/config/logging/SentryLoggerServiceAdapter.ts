@@ -5,6 +5,9 @@ import { crashReporter } from 'app/platform/crashReporter';
 import { isRecord } from 'app/utils/isRecord';
 import { AdapterNames } from './AdapterNames';
 import { LoggerAdapter, type LoggerFilter, type LogKind, type LogUser } from './LoggerAdapter';
+import { redact } from './redact';
+import { redactError } from './redactError';
+import { redactToText } from './redactToText';
 
 export class SentryLoggerServiceAdapter extends LoggerAdapter {
   readonly adapterName = AdapterNames.Sentry;
@@ -16,6 +19,7 @@ export class SentryLoggerServiceAdapter extends LoggerAdapter {
       environment: environmentName(),
       dsn: Environment.SENTRY_DSN,
       tracesSampleRate: Environment.SENTRY_TRACES_SAMPLE_RATE,
+      redactText: redactToText,
       ...(release && dist ? { release, dist } : undefined),
     });
   }
@@ -25,15 +29,16 @@ export class SentryLoggerServiceAdapter extends LoggerAdapter {
   }
 
   report(kind: LogKind, value: unknown, extra?: unknown): void {
-    const context = extra === undefined || isRecord(extra) ? extra : { data: extra };
-    if (kind === 'error') crashReporter.exception(value, context);
-    else crashReporter.message(value, context);
+    const data = redact(extra);
+    const context = data === undefined || isRecord(data) ? data : { data };
+    if (kind === 'error') crashReporter.exception(redactError(value), context);
+    else crashReporter.message(redactToText(value), context);
   }
 
   /** Takes one key and its value, or a record of several. */
   setData(keyOrRecord: unknown, value?: unknown): this {
-    if (typeof keyOrRecord === 'string') crashReporter.extra(keyOrRecord, value);
-    if (isRecord(keyOrRecord)) for (const [key, field] of Object.entries(keyOrRecord)) crashReporter.extra(key, field);
+    const fields = redact(typeof keyOrRecord === 'string' ? { [keyOrRecord]: value } : keyOrRecord);
+    if (isRecord(fields)) for (const [key, field] of Object.entries(fields)) crashReporter.extra(key, field);
     return this;
   }
 

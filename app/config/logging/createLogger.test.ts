@@ -1,3 +1,4 @@
+import { inspect } from 'node:util';
 import { HttpRequestError as LegacyError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { HttpRequestCancelError } from 'app/config/http-errors/sdk/HttpRequestCancelError';
 import { HttpRequestConnectionError } from 'app/config/http-errors/sdk/HttpRequestConnectionError';
@@ -6,6 +7,7 @@ import { RemoteConfigSnapshot } from 'app/config/remote-config/RemoteConfigSnaps
 import { fakeRemoteValues } from 'app/config/remote-config/test-support/fakeRemoteValues';
 import { buildConfig } from 'app/platform/buildConfig';
 import { crashlytics } from 'app/platform/crashlytics';
+import { crashReporter } from 'app/platform/crashReporter';
 import { recorded } from 'app/platform/recorder';
 import { ConsoleLoggerServiceAdapter } from './ConsoleLoggerServiceAdapter';
 import { createLogger } from './createLogger';
@@ -55,7 +57,7 @@ test('Sentry gets the user, tags and flags at once, and entries only of the kind
     ['user', { id: 'u1' }],
     ['context', 'Feature Flags', { chat: true }],
     ['tags', { userErrorId: '7' }],
-    ['exception', 'after', { id: 1 }],
+    ['exception', { name: 'Error', message: 'after' }, { id: 1 }],
   ]);
 });
 
@@ -96,4 +98,28 @@ test('the console holds neither credentials nor personal data', () => {
   const output = JSON.stringify(log.mock.calls);
   expect(output).not.toMatch(/abc123|Ana Lima|444|ana@|ansiedade|98765|dormi/);
   expect(output).toMatch(/\[Request].*"id":7.*\/search\?q=/);
+});
+
+test('the crash reporters get the stack and the ids, but neither credentials nor personal data', () => {
+  const doors = [
+    jest.spyOn(crashReporter, 'exception'),
+    jest.spyOn(crashReporter, 'message'),
+    jest.spyOn(crashReporter, 'extra'),
+    jest.spyOn(crashlytics, 'recordError'),
+    jest.spyOn(crashlytics, 'log'),
+  ];
+  const error = new LegacyError('BadRequest', '/search?q=ansiedade', 'GET', 400, '{"data":{"mood":"dormi mal"}}');
+  error.cause = new Error('No ana@exemplo.com.br');
+  const sentry = new SentryLoggerServiceAdapter().setData('phone', '98765-4321');
+  sentry.warning(error.cause).info('Opened', 'velmori://reset?oobCode=abc123');
+  createLogger()
+    .unrestricted()
+    .error(error, { receiptId: 7, headers: { Authorization: 'abc123' }, displayName: 'Ana Lima' });
+
+  const sent = doors.map((door) => door.mock.calls);
+  expect(inspect(sent, { depth: null })).not.toMatch(/ansiedade|dormi|ana@|98765|abc123|Ana Lima/);
+  expect(crashReporter.exception).toHaveBeenCalledWith(
+    expect.objectContaining({ stack: error.stack?.replace('ansiedade.', '[hidden]') }),
+    expect.objectContaining({ receiptId: 7 }),
+  );
 });
