@@ -37,3 +37,14 @@ test('a session that the server refuses ends at the welcome', async ({ page, ser
   await expect(page.getByRole('button', { name: 'Já tenho conta' })).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('VELMORI_JWT_2'))).toBeNull();
 });
+
+test('a session whose user the identity provider has lost ends at the welcome', async ({ page }) => {
+  await signIn(page, people.ana);
+
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) if (key.startsWith('firebase:')) localStorage.removeItem(key);
+  });
+  await page.reload();
+
+  await expect(page.getByRole('button', { name: 'Já tenho conta' })).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import { Environment } from 'app/config/environment/Environment';
+import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 
 class CRMApi {
@@ -6,7 +7,7 @@ class CRMApi {
   async dispatchCRMSync(tags: string[], parameters?: Record<string, unknown>): Promise<unknown> {
     return VelmoriApiAdapter.post({
       path: `${Environment.APP_URL_API}/profile/crmSync`,
-      headers: { Authorization: await VelmoriApiAdapter.getToken() },
+      headers: await userHeaders(),
       data: { tags, parameters },
     });
   }

@@ -59,6 +59,13 @@ export class ApiAdapter {
     return user ? `Bearer ${await user.idToken(true)}` : null;
   }
 
+  /** A session may outlive its user at the identity provider. The store answers this failure with a sign-out. */
+  async checkSession(): Promise<void> {
+    const { session } = this;
+    if (!session || (await identity.current()) || this.session !== session) return;
+    throw new HttpRequestError(INVALID_REFRESH_TOKEN, '', '', 0, 'no-firebase-session');
+  }
+
   async getUser(): Promise<SessionUser | undefined> {
     await this.whenReady();
     return this.session;
@@ -160,9 +167,12 @@ export class ApiAdapter {
   }
 
   private async authorize(request: LegacyRequest): Promise<LegacyRequest> {
-    const session = this.session;
+    const hadSession = this.session !== undefined;
     const token = await this.whenReady();
-    if (session) await this.checkSessionOnce(session);
+    if (hadSession && !this.isSessionChecked) {
+      this.isSessionChecked = true;
+      await this.checkSession();
+    }
     return { ...request, headers: { Authorization: `Bearer ${token}`, ...request.headers } };
   }
 
@@ -175,15 +185,6 @@ export class ApiAdapter {
     }
     const [token] = await Promise.all([profileToken.get(this.requestProfileToken), this.restoring]);
     return token;
-  }
-
-  /** A stored session may have outlived its user at the identity provider. The run's first request finds out. */
-  private async checkSessionOnce(session: SessionUser): Promise<void> {
-    if (this.isSessionChecked) return;
-    this.isSessionChecked = true;
-    const user = await identity.current();
-    if (user || this.session !== session) return;
-    throw new HttpRequestError(INVALID_REFRESH_TOKEN, '', '', 0, 'no-firebase-session');
   }
 
   private readonly requestProfileToken = async ({ isLost }: { isLost: boolean }): Promise<unknown> => {

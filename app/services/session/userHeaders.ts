@@ -4,10 +4,16 @@ import { VelmoriApiAdapter } from './VelmoriApiAdapter';
 
 /** For an adapter request that acts for the signed-in user: the ID token takes the place of the profile token. */
 export async function userHeaders(): Promise<{ Authorization: string | null }> {
-  try {
-    return { Authorization: await VelmoriApiAdapter.getToken() };
-  } catch (error) {
-    // Offline, the token's refresh fails before the request can. The user should hear of the connection all the same.
-    throw isIdentityUnreachable(error) ? new HttpRequestError(INCOMPLETE_REQUEST, '', '', 0) : error;
-  }
+  const token = await VelmoriApiAdapter.getToken().catch(explainFailure);
+  // The adapter's own check fails one request in a run, and that one's caller may do no more than log it.
+  if (token === null) await VelmoriApiAdapter.checkSession();
+  return { Authorization: token };
+}
+
+async function explainFailure(error: unknown): Promise<never> {
+  // Offline, the token's refresh fails before the request can. The user should hear of the connection all the same.
+  if (isIdentityUnreachable(error)) throw new HttpRequestError(INCOMPLETE_REQUEST, '', '', 0);
+  // The identity provider drops a user whose account was disabled, or whose password was changed elsewhere.
+  await VelmoriApiAdapter.checkSession();
+  throw error;
 }

@@ -1,8 +1,9 @@
-import { Environment } from 'app/config/environment/Environment';
 import { HttpRequestError, NOT_FOUND } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
+import { ApiService } from 'app/services/ApiService';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
+import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { dayjs } from 'app/utils/dates';
 import { isRecord } from 'app/utils/isRecord';
@@ -14,10 +15,8 @@ const DAYS_KEPT = 30;
 /** Keeps the promo code of a link until there is a cart to use it on. */
 class VoucherServiceImpl {
   async validateVoucherCode(code: string, cartId: CartId): Promise<unknown> {
-    return VelmoriApiAdapter.get({
-      path: `${Environment.APP_URL_API}/cart/voucher/code/${encodeURIComponent(code)}?cartId=${encodeURIComponent(cartId)}`,
-      headers: { Authorization: await VelmoriApiAdapter.getToken() },
-    });
+    const path = new ApiService().getPath(['cart', 'voucher', 'code', code], { cartId });
+    return VelmoriApiAdapter.get({ path, headers: await userHeaders() });
   }
 
   /** A new code takes the place of the one before. */

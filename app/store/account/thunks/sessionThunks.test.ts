@@ -84,6 +84,32 @@ describe('restoring', () => {
     expect(resetNavigation).toHaveBeenCalledTimes(1);
     expect(profileRequests()).toBe(1);
   });
+
+  test.each([
+    ['no longer knows', () => {}],
+    ['drops at the refresh of the token', signInAsDisabledUser],
+  ])('a session whose user the identity provider %s ends in a sign-out, without a banner', async (_case, prepare) => {
+    const resetNavigation = jest.fn();
+    registerForcedSignOut({ logOut, resetNavigation });
+    fakeHttp.on('GET', /main\/(profile|subscriptions)/, { status: 401 });
+    prepare();
+    await storage.set(AsyncStorageKeys.Session, JSON.stringify(ANA));
+
+    await store.dispatch(restoreSession());
+    await settle();
+    expect(account().session.data).toBeUndefined();
+    expect(resetNavigation).toHaveBeenCalledTimes(1);
+    expect(store.getState().appShell.errorFeedback.category).toBeUndefined();
+  });
+
+  function signInAsDisabledUser() {
+    const current = jest.spyOn(identity, 'current');
+    async function idToken(): Promise<never> {
+      current.mockResolvedValue(null);
+      throw Object.assign(new Error('disabled'), { code: 'auth/user-disabled' });
+    }
+    current.mockResolvedValue({ ...fakeIdentity.signIn(), idToken });
+  }
 });
 
 describe('signing in', () => {
