@@ -17,7 +17,7 @@ import { fakePhone } from 'testing/fakePhone';
 import { configureVelmoriSdk } from './configureVelmoriSdk';
 
 jest.mock('app/config/remote-config/getRemoteConfigValueAsync', () => ({
-  getRemoteConfigValueAsync: async () => 'experiment-b',
+  getRemoteConfigValueAsync: async () => 42,
 }));
 
 const MAIN = `${Environment.APP_URL_API}/things`;
@@ -81,7 +81,7 @@ describe('requests', () => {
     const [main, services] = sent();
     expect(main?.headers).toMatchObject({
       'Accept-Language': 'en',
-      'X-Abtest-Id': 'experiment-b',
+      'X-Abtest-Id': '42',
       Authorization: 'null',
     });
     expect(Object.keys(main?.headers ?? {})).not.toContain('timezone');
@@ -148,6 +148,15 @@ describe('the cache', () => {
     await get(SERVICES, { cachePolicy });
     await meanwhile();
     expect(await get(SERVICES, { cachePolicy })).toEqual({ data: { answer } });
+  });
+
+  test.each([cached, whenOffline])('answers "$policy" offline, when the ID token has expired', async (cachePolicy) => {
+    await get(SERVICES, { cachePolicy });
+    fakePhone.setNetwork({ reachable: false });
+    jest.spyOn(identity, 'current').mockRejectedValue({ code: 'auth/network-request-failed' });
+
+    expect(await get(SERVICES, { cachePolicy })).toEqual({ data: { answer: 1 } });
+    await expect(get(MAIN, { cachePolicy })).rejects.toBeInstanceOf(HttpRequestConnectionError);
   });
 
   test('does not keep an answer that comes after the sign-out', async () => {

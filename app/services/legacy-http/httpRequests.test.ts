@@ -1,5 +1,6 @@
 import { requestDeviceInfo } from 'app/config/device/deviceInfo';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { fakeRemoteValues } from 'app/config/remote-config/test-support/fakeRemoteValues';
 import { device } from 'app/platform/device';
 import { recorded } from 'app/platform/recorder';
 import { fakeHttp } from 'testing/fakeHttp';
@@ -35,6 +36,7 @@ test('no reply fails as an incomplete request, without raw data', async () => {
 
 test('the caller replaces and removes default headers, but not the experiment id', async () => {
   requestDeviceInfo();
+  fakeRemoteValues({ ABTEST_ID: 42 });
   fakeHttp.on('GET', path, { json: {} });
   await httpGet({
     path,
@@ -46,7 +48,7 @@ test('the caller replaces and removes default headers, but not the experiment id
     'Accept-Language': 'en',
     'X-App-Version': device.readableVersion,
     'X-Package-Version': device.packageVersion,
-    'X-Abtest-Id': '',
+    'X-Abtest-Id': '42',
     Authorization: 'null',
   });
 });

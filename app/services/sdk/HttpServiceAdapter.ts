@@ -1,4 +1,5 @@
 import { HttpRequestCancelError } from 'app/config/http-errors/sdk/HttpRequestCancelError';
+import { HttpRequestConnectionError } from 'app/config/http-errors/sdk/HttpRequestConnectionError';
 import type { HttpReply } from 'app/platform/http';
 import { sendRequest } from 'app/services/http/sendRequest';
 import { addressOf } from './addressOf';
@@ -26,7 +27,16 @@ export class HttpServiceAdapter {
   }
 
   private async perform(http: HttpService, cache: ResponseCache, asked: HttpRequest): Promise<HttpResponse> {
-    const request = await this.prepare(http, asked);
+    let request: HttpRequest;
+    try {
+      request = await this.prepare(http, asked);
+    } catch (error) {
+      if (!(error instanceof HttpRequestConnectionError)) throw error;
+      throwIfCancelled(asked);
+      // Offline, an expired credential cannot be renewed. A stored answer needs none.
+      return cache.answer(asked, () => Promise.reject(error));
+    }
+
     try {
       throwIfCancelled(request);
       let response = await cache.answer(request, () => this.askServer(request));

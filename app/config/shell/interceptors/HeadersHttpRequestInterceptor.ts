@@ -31,10 +31,12 @@ export class HeadersHttpRequestInterceptor implements HttpRequestInterceptor {
 
   /** Waits for the remote configuration, so that the run's first requests already name their experiment. */
   async addExtraHeaders(headers: Headers = {}): Promise<Headers> {
+    const abTestId = headers['X-Abtest-Id'] ?? (await getRemoteConfigValueAsync(RemoteConfigKeys.ABTestId));
     return {
       ...appHeaders(),
       timezone: LocaleService.getTimezone(),
-      'X-Abtest-Id': headers['X-Abtest-Id'] ?? (await getRemoteConfigValueAsync(RemoteConfigKeys.ABTestId)),
+      // An id made of digits is read as a number.
+      'X-Abtest-Id': String(abTestId ?? ''),
       Authorization: NO_CREDENTIAL,
       ...headers,
     };

@@ -23,8 +23,14 @@ export interface AccountRecoveryRequest {
 }
 
 export interface AccountRecoveryValidation {
-  status: 'valid' | 'invalid';
+  status: 'invalid' | 'blocked' | 'valid' | 'verified' | 'completed';
   id?: string;
+  tries?: number;
+  maxTries?: number;
+  /** When a blocked recovery may be tried again, in ISO 8601. */
+  blockedUntil?: string;
+  /** The e-mail to sign in with afterwards. */
+  newEmail?: string;
 }
 
 /** What somebody who is not signed in may ask about an account. */
