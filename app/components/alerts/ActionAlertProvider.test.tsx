@@ -116,3 +116,26 @@ test('a custom prompt blocks the others until its feature closes it', async () =
   await wait(100);
   expect(shownTitle()).toBe('next');
 });
+
+test('closing a prompt a second time leaves the next one alone', async () => {
+  await start(aPrompt('first', { config: { mode: 'custom' } }), aPrompt('second', { config: { mode: 'custom' } }));
+  const closeFirst = alerts.scheduledAlerts.get('first')?.close;
+  act(() => closeFirst?.());
+  await wait(100);
+
+  act(() => closeFirst?.());
+  expect(alerts.scheduledAlerts.get('second')).toMatchObject({ state: 'displaying', close: expect.any(Function) });
+});
+
+test('a press still acts when another alert comes during the exit', async () => {
+  const onPrimaryPress = jest.fn();
+  await start();
+  act(() => alerts.show({ primaryButtonText: 'Confirmar', onPrimaryPress }));
+
+  fireEvent.press(screen.getByText('Confirmar'));
+  act(() => alerts.show({ title: 'Outro aviso' }));
+  await wait(1000);
+
+  expect(onPrimaryPress).toHaveBeenCalledTimes(1);
+  expect(shownTitle()).toBe('Outro aviso');
+});

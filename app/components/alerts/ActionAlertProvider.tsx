@@ -1,3 +1,4 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
 import { useInterval } from 'app/hooks/useInterval';
 import { useCurrentRoute } from 'app/navigation/useCurrentRoute';
 import { type ReactNode, useEffect, useReducer, useState } from 'react';
@@ -22,6 +23,10 @@ export function ActionAlertProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (isReady && route && !alert.show) controller.showBest(processModalConditions(scheduledAlerts, route));
   }, [isReady, route, alert, scheduledAlerts, controller]);
+
+  useEffect(() => {
+    if (route) LoggerService.debug('Modals route', route);
+  }, [route]);
 
   useInterval(controller.wakePostponed, POSTPONED_CHECK_MS);
 

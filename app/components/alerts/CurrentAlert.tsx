@@ -36,7 +36,8 @@ function handlersOf({ key, info }: ShownAlert, controller: AlertController): Ale
   const answerWith = (handler?: () => void, endsAlert = true) => {
     return () => {
       // An ended alert takes no second answer: neither a double press nor the report that its sheet has closed.
-      if (!controller.isOpen(key)) return;
+      // One that was only replaced does: its button was pressed before, and has waited for the exit animation.
+      if (controller.hasEnded(key)) return;
       try {
         handler?.();
       } finally {

@@ -15,7 +15,7 @@ export function createAlertController(
   let shownKey = 0;
   let endedKey = 0;
 
-  const isOpen = (key: number) => key === shownKey && key !== endedKey;
+  const hasEnded = (key: number) => key <= endedKey;
 
   function show(info: ActionAlertInfo): void {
     shownKey += 1;
@@ -24,7 +24,8 @@ export function createAlertController(
 
   /** Ends one certain alert. A newer one, such as one that its own handler has shown, stays. */
   function end(key: number): void {
-    endedKey = Math.max(endedKey, key);
+    if (hasEnded(key)) return;
+    endedKey = key;
     dispatchSchedule({ type: 'hidden' });
     requestAnimationFrame(() => dispatchAlert({ type: AlertActions.hide, payload: { key } }));
   }
@@ -32,7 +33,7 @@ export function createAlertController(
   return {
     show,
     end,
-    isOpen,
+    hasEnded,
     hide: () => end(shownKey),
 
     schedule(entry: ScheduledAlert): void {
@@ -43,7 +44,7 @@ export function createAlertController(
     /** Shows the first of the eligible prompts, unless an alert has taken the screen meanwhile. */
     showBest([scheduleId, ...rivals]: string[]): void {
       const config = scheduleId && newestConfigs.get(scheduleId);
-      if (!scheduleId || !config || isOpen(shownKey)) return;
+      if (!scheduleId || !config || !hasEnded(shownKey)) return;
       show(config);
       const key = shownKey;
       dispatchSchedule({ type: 'selected', scheduleId, rivals, nowInSeconds: nowInSeconds(), close: () => end(key) });

@@ -1,3 +1,4 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
 import type { ScheduledAlertRecord, ScheduledAlerts } from './ScheduledAlert';
 
 /** The ids of the prompts that may show on this screen, best first. */
@@ -8,6 +9,7 @@ export function processModalConditions(records: ScheduledAlerts, currentRoute: s
     .map((record) => record.scheduleId);
 }
 
-function fitsScreen({ conditions = [] }: ScheduledAlertRecord, route: string): boolean {
+function fitsScreen({ scheduleId, conditions = [] }: ScheduledAlertRecord, route: string): boolean {
+  if (conditions.length === 0) LoggerService.debug('Modal condition', scheduleId, 'opened');
   return conditions.every((condition) => condition.type !== 'screens' || condition.screens.includes(route));
 }
