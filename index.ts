@@ -10,13 +10,10 @@ import { orientation } from 'app/platform/orientation';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 
-// Read here, because a module runs when it is first used, and this one starts the certificate pinning.
-const Root = RootComponent;
-
 registerServices();
 installTextEncoder();
 orientation.lockPortrait();
 
-AppRegistry.registerComponent('mobileapp', () => Root);
+AppRegistry.registerComponent('mobileapp', () => RootComponent);
 // As "main", the name that the generated phone projects and the browser page start.
-registerRootComponent(Root);
+registerRootComponent(RootComponent);

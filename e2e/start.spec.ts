@@ -30,6 +30,15 @@ test('a first start reaches the welcome, talks to the service and reports no err
   expect((await recorded(page, 'crashReporter')).filter(({ call }) => call === 'exception')).toEqual([]);
 });
 
+test('pinning is on and advertiser tracking is off before the root is registered', async ({ page }) => {
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+
+  const calls = (await recorded(page)).map(({ door, call }) => `${door}.${call}`);
+  const beforeTheRoot = calls.slice(0, calls.indexOf('orientation.lockPortrait'));
+  expect(beforeTheRoot).toEqual(expect.arrayContaining(['tracking.setAdvertiserTracking', 'pinning.initialize']));
+});
+
 test('on a desktop the app gets a window of phone size', async ({ page }) => {
   await page.setViewportSize({ width: 1400, height: 1000 });
   await page.goto('/');

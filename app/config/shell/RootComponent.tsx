@@ -16,7 +16,7 @@ import { App } from './App';
 import { StartSpinner } from './StartSpinner';
 import { DiscontinuedVersionMessage } from './version/DiscontinuedVersionMessage';
 
-// Made while the bundle loads, so that pinning is on before the first request.
+// The run's one service, which `prepare` has already switched on.
 const sslPinning = SSLPinningFactory.create();
 
 function Root({ profileTracerReady }: IPerformanceMeasureProps) {
@@ -26,7 +26,7 @@ function Root({ profileTracerReady }: IPerformanceMeasureProps) {
   useEffect(() => {
     profileTracerReady();
     checkVersion().then(setVersionRequirement);
-    return sslPinning?.errorListener();
+    return sslPinning.errorListener();
   }, [profileTracerReady]);
 
   const Content = versionRequirement?.state === 'discontinued' ? DiscontinuedVersionMessage : App;
@@ -53,7 +53,7 @@ async function checkVersion(): Promise<VersionRequirementResult> {
   // Both things that follow draw text, and the system's font is better than no app.
   const fonts = loadFonts().catch((error) => LoggerService.error(error, { scope: 'loadFonts' }));
   const result = await AppVersionRequirementState.check();
-  sslPinning?.checkPinningRules();
+  sslPinning.checkPinningRules();
   await fonts;
   if (result.state === 'discontinued') splash.hide();
   return result;

@@ -1,4 +1,8 @@
 // What must stand before any of the app's own code is used.
+
+// Loading this one switches advertiser tracking off, which must not wait for the module's first use.
+import 'app/config/tracking/ConformAppTrackingTransparency';
+import { SSLPinningFactory } from 'app/config/pinning/SSLPinningFactory';
 import { provideLatePart } from 'app/platform/latePart';
 import { splash } from 'app/platform/splash';
 import { configureVelmoriSdk } from './configureVelmoriSdk';
@@ -8,4 +12,5 @@ splash.keepVisible();
 // The app's only `import()`: what two of them shared would be loaded before the first screen.
 provideLatePart(() => import('./latePart'));
 configureVelmoriSdk();
+SSLPinningFactory.create();
 connectLayers();
