@@ -3,7 +3,6 @@ const { existsSync, readFileSync } = require('node:fs');
 const { parseEnv } = require('node:util');
 const { version } = require('./package.json');
 
-const BUNDLE_ID = 'br.com.velmori.app';
 const PURPLE = '#7655E9';
 
 const hasVendors = process.env.APP_VENDORS === '1';
@@ -44,7 +43,7 @@ module.exports = {
   orientation: 'portrait',
   icon: './app/assets/images/icon.png',
   ios: {
-    bundleIdentifier: BUNDLE_ID,
+    bundleIdentifier: 'com.velmori.ios',
     googleServicesFile: ifPresent('./GoogleService-Info.plist'),
     infoPlist: {
       CFBundleDevelopmentRegion: 'pt-BR',
@@ -55,7 +54,7 @@ module.exports = {
     },
   },
   android: {
-    package: BUNDLE_ID,
+    package: 'com.velmori.android',
     googleServicesFile: ifPresent('./google-services.json'),
     adaptiveIcon: { foregroundImage: './app/assets/images/adaptive-icon.png', backgroundColor: PURPLE },
     permissions: ['CAMERA', 'RECORD_AUDIO', 'POST_NOTIFICATIONS', 'SCHEDULE_EXACT_ALARM', 'VIBRATE'],
