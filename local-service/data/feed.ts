@@ -115,7 +115,7 @@ export const WELCOME_MESSAGE: FeedMessage = message(
   'welcome',
   'heart',
   'main/search-professionals',
-  'Boas-vindas à Velmori',
+  'Boas-vindas ao Velmori',
   'Que bom ter você aqui. Quando quiser, conheça quem pode cuidar de você.',
 );
 

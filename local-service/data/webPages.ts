@@ -25,7 +25,7 @@ export const WEB_PAGES: Record<string, IPage> = {
   'termos-de-uso': {
     title: 'Termos de uso',
     html: `<p>Este texto é um exemplo e não tem valor legal.</p>
-      <h2>O que a Velmori faz</h2>
+      <h2>O que o Velmori faz</h2>
       <p>Ajudamos você a encontrar profissionais, agendar sessões por vídeo e se cuidar entre elas. Não somos um serviço de emergência.</p>
       <h2>Sua conta</h2>
       <p>A conta é só sua. Guarde bem a senha. Você pode excluir a conta quando quiser.</p>

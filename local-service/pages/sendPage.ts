@@ -28,6 +28,6 @@ export function sendPage(reply: FastifyReply, { title, html }: IPage) {
 <style>${STYLE}</style>
 <header>Velmori</header>
 <main><h1>${escapeHtml(title)}</h1>${html}</main>
-<footer>Página de demonstração do serviço local. Não é o site da Velmori.</footer>
+<footer>Página de demonstração do serviço local. Não é o site do Velmori.</footer>
 </html>`);
 }

@@ -15,7 +15,7 @@ export const COMING_SOON = {
     CONTENT: 'Conteúdo',
     DATA_SHARING: 'Compartilhamento de dados',
     DEPENDENTS: 'Dependentes',
-    EMBEDDED_PAGE: 'Página da Velmori',
+    EMBEDDED_PAGE: 'Página do Velmori',
     EXERCISES: 'Exercícios',
     INITIAL_RECEPTION: 'Acolhimento inicial',
     JOURNEYS: 'Minhas jornadas',
