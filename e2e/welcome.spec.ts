@@ -42,7 +42,7 @@ test('a wrong password can be corrected', async ({ page }) => {
   await submitLogin(page, { ...people.ana, password: 'outra-senha' });
   await expect(page.getByText(WRONG_CREDENTIALS)).toBeVisible();
 
-  await page.getByLabel('Password Login').fill(people.ana.password);
+  await page.getByRole('textbox', { name: 'Senha', exact: true }).fill(people.ana.password);
   await page.keyboard.press('Enter');
   await expectRoute(page, 'DASHBOARD_HOME');
   await expect(page.getByText(WRONG_CREDENTIALS)).toBeHidden();

@@ -12,8 +12,8 @@ export async function openLogin(page: Page): Promise<void> {
 }
 
 export async function submitLogin(page: Page, { email, password }: Credentials): Promise<void> {
-  await page.getByLabel('Email Login').fill(email);
-  await page.getByLabel('Password Login').fill(password);
+  await page.getByRole('textbox', { name: 'E-mail', exact: true }).fill(email);
+  await page.getByRole('textbox', { name: 'Senha', exact: true }).fill(password);
   await page.getByRole('button', { name: 'ENTRAR', exact: true }).click();
 }
 

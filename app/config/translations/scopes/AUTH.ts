@@ -31,8 +31,6 @@ export const AUTH = {
   LOGIN: {
     TITLE: 'Que bom que você está aqui!',
     SUBTITLE: 'Informe seu e-mail e senha abaixo:',
-    EMAIL_LABEL: 'Email Login',
-    PASSWORD_LABEL: 'Password Login',
     FORGOT_PASSWORD: 'Esqueceu a Senha?',
     SUBMIT_INVITE: 'Já tem uma conta?',
     SUBMIT_BTN: 'Entrar',

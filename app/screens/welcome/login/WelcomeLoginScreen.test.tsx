@@ -28,9 +28,9 @@ async function openLogin(params?: object) {
 }
 
 async function submit(email = EMAIL, password = PASSWORD) {
-  fireEvent.changeText(screen.getByLabelText('Email Login'), email);
-  fireEvent.changeText(screen.getByLabelText('Password Login'), password);
-  await settle(() => fireEvent(screen.getByLabelText('Password Login'), 'submitEditing'));
+  fireEvent.changeText(screen.getByLabelText('E-mail'), email);
+  fireEvent.changeText(screen.getByLabelText('Senha'), password);
+  await settle(() => fireEvent(screen.getByLabelText('Senha'), 'submitEditing'));
 }
 
 beforeEach(async () => {

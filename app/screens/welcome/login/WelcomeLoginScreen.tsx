@@ -30,7 +30,6 @@ export function WelcomeLoginScreen() {
         <VelmoriTextInput
           {...email}
           label={t('FORM_FIELDS.EMAIL')}
-          accessibilityLabel={t('LOGIN.EMAIL_LABEL')}
           testID="email-input"
           textContentType="username"
           autoComplete="username"
@@ -47,7 +46,6 @@ export function WelcomeLoginScreen() {
           {...password}
           ref={passwordField}
           label={t('FORM_FIELDS.PASSWORD')}
-          accessibilityLabel={t('LOGIN.PASSWORD_LABEL')}
           testID="password-input"
           autoComplete="current-password"
           returnKeyType="send"
