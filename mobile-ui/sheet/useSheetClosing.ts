@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import type { ISheetProps, SheetCloseReason, SheetDismissReason } from './ISheetProps';
 
 /** Remembers why the sheet is closing, so that `onClosed` is told once, with the reason. */
-export function useSheetClosing({ visible, dismissable = true, onDismiss, onClosed }: ISheetProps) {
+export function useSheetClosing({ visible, inline, dismissable = true, onDismiss, onClosed }: ISheetProps) {
   const asked = useRef<SheetDismissReason>(undefined);
   const isOwed = useRef(false);
   const isMounted = useRef(false);
@@ -34,6 +35,11 @@ export function useSheetClosing({ visible, dismissable = true, onDismiss, onClos
     asked.current = reason;
     onDismiss?.(reason);
   }
+
+  // A link or a notification can open another screen at any moment, and a modal sheet would stay on top of that.
+  const navigation = useContext(NavigationContext);
+  const onScreenLeft = useEffectEvent(() => askToClose('screen-left'));
+  useEffect(() => (inline ? undefined : navigation?.addListener('blur', () => onScreenLeft())), [navigation, inline]);
 
   return { askToClose, reportClosed };
 }
