@@ -4,14 +4,16 @@ import { startTool } from './processes.mjs';
 
 export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-export function exportApp(platforms, folder, { env, flags = [] } = {}) {
+export function exportApp(platforms, folder, { project, env, flags = [] } = {}) {
   const args = ['export', ...platforms.flatMap((platform) => ['--platform', platform]), '--output-dir', folder];
-  return startTool('expo', [...args, ...flags], { env: { ...expoEnvironment, CI: '1', ...env }, quiet: true }).ended;
+  const options = { cwd: project, env: { ...expoEnvironment, CI: '1', ...env }, quiet: true };
+  return startTool('expo', [...args, ...flags], options).ended;
 }
 
-export function exportForBrowser(folder, flags = []) {
+export function exportForBrowser(folder, project) {
   // Plain exports in place of a getter for each make the start script an eighth smaller. The price: no `export let`.
-  return exportApp(['web'], folder, { env: { EXPO_UNSTABLE_LIVE_BINDINGS: 'false' }, flags });
+  const env = { APP_BROWSER_EXPORT: '1', EXPO_UNSTABLE_LIVE_BINDINGS: 'false' };
+  return exportApp(['web'], folder, { project, env });
 }
 
 /** The script that an exported page loads before its first screen. */

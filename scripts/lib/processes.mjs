@@ -9,11 +9,12 @@ const GRACE_MS = 5000;
 const running = new Map();
 
 /** Starts a program. `ended` gives its exit code and, when it ran `quiet`, what it printed. */
-export function start(program, args, { env = {}, quiet = false, interactive = false, shell = false } = {}) {
+export function start(program, args, options = {}) {
+  const { cwd = root, env = {}, quiet = false, interactive = false, shell = false } = options;
   // A group of its own lets us end a program's children too; only one in our group may read the keyboard.
   const ownsGroup = !isWindows && !interactive;
   const child = spawn(program, args, {
-    cwd: root,
+    cwd,
     env: { ...process.env, ...env },
     stdio: [interactive ? 'inherit' : 'ignore', ...Array(2).fill(quiet ? 'pipe' : 'inherit')],
     detached: ownsGroup,
