@@ -1,5 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { recorded } from 'app/platform/recorder';
+import { render, screen } from '@testing-library/react-native';
 import { resolveColor } from 'mobile-ui/corvel/tokens/resolveColor';
 import { Text } from 'react-native';
 import { CustomMarkdown } from './CustomMarkdown';
@@ -17,8 +16,12 @@ test('a given icon is every bullet', () => {
   expect(screen.getAllByText('✓')).toHaveLength(3);
 });
 
-test('a link opens through the door', async () => {
-  render(<CustomMarkdown content="Veja o [diário](velmori://diary)." />);
-  await act(async () => fireEvent.press(screen.getByRole('link')));
-  expect(recorded('urlOpener')).toMatchObject([{ args: ['velmori://diary'] }]);
+test('emphasis takes the italic face, which Android would not find by a style', () => {
+  render(<CustomMarkdown content="Vá *devagar*." />);
+  expect(screen.getByText('devagar')).toHaveStyle({ fontFamily: 'FiraSans-RegularItalic', fontStyle: 'normal' });
+});
+
+test('a fenced block is one plain text', () => {
+  render(<CustomMarkdown content={'```js\nconst dias = 7;\n```'} />);
+  expect(screen.getByText('const dias = 7;').props.children).toBe('const dias = 7;');
 });

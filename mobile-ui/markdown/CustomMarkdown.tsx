@@ -1,9 +1,9 @@
-import Markdown, { type RenderRules } from '@ronradtke/react-native-markdown-display';
+import type { RenderRules } from '@ronradtke/react-native-markdown-display';
 import { type CorvelColor, resolveColor } from 'mobile-ui/corvel/tokens/resolveColor';
 import { unit } from 'mobile-ui/grid/unit';
-import { Link } from 'mobile-ui/link/Link';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Markdown } from './Markdown';
 import { markdownStyles } from './markdownStyles';
 
 interface ICustomMarkdownProps {
@@ -47,12 +47,6 @@ export function CustomMarkdown({
         <View style={styles.bulletColumn}>{bullet}</View>
         <View style={[styles.textColumn, listItemStyle]}>{children}</View>
       </View>
-    ),
-    // The renderer's own link would go round the door, and miss the app's own links.
-    link: (node, children) => (
-      <Link key={node.key} link={node.attributes.href} style={style.link}>
-        {children}
-      </Link>
     ),
   };
 

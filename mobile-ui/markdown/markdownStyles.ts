@@ -4,7 +4,6 @@ import { getFontFamily } from 'mobile-ui/typography/getFontFamily';
 const DEFAULT_SIZE = 14;
 const LEADING = 1.45;
 
-/** The renderer's styles by node kind. Text takes over those of the nodes around it, so `body` is the plain text. */
 export function markdownStyles(accent: string, textColor: string, fontSize = DEFAULT_SIZE) {
   const fontFamily = getFontFamily({ weight: 400 });
   const measures = { fontSize, lineHeight: Math.round(fontSize * LEADING) };

@@ -1,8 +1,7 @@
-import Markdown, { type RenderRules } from '@ronradtke/react-native-markdown-display';
 import { StepButtons } from 'app/components/step-layout/StepButtons';
 import { I18n } from 'app/config/translations/I18n';
 import { unit } from 'mobile-ui/grid/unit';
-import { Link } from 'mobile-ui/link/Link';
+import { Markdown } from 'mobile-ui/markdown/Markdown';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheetTermsTestID } from './BottomSheetTermsTestID';
@@ -16,23 +15,13 @@ interface IBottomSheetTermsProps {
   hideConfirmButton?: boolean;
 }
 
-// Not the kit's `CustomMarkdown`, which draws every list with bullets: clauses have to keep their numbers.
-const RULES: RenderRules = {
-  link: (node, children) => (
-    <Link key={node.key} link={node.attributes.href} style={markdownStyles.link}>
-      {children}
-    </Link>
-  ),
-};
-
 export function BottomSheetTerms({ terms = '', onPress, isLoading, hideConfirmButton }: IBottomSheetTermsProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.fill, { paddingBottom: bottom }]}>
       <ScrollView style={styles.fill} contentContainerStyle={styles.text}>
-        <Markdown style={markdownStyles} rules={RULES}>
-          {terms}
-        </Markdown>
+        {/* Not `CustomMarkdown`, which draws every list with bullets: clauses have to keep their numbers. */}
+        <Markdown style={markdownStyles}>{terms}</Markdown>
       </ScrollView>
       {!hideConfirmButton && (
         <StepButtons

@@ -14,6 +14,5 @@ export const markdownStyles = {
   heading3: heading,
   paragraph: { marginTop: unit(1), marginBottom: unit(1) },
   strong: medium,
-  em: { fontFamily: getFontFamily({ italic: true }) },
   link: { ...medium, fontSize: unit(2), color: Primary, letterSpacing: 1.25, textDecorationLine: 'none' },
 } as const;
