@@ -1,6 +1,7 @@
 import { Color } from 'mobile-ui/colors/Color';
 import { mobileUITranslation } from 'mobile-ui/mobileUITranslation';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Veil } from './Veil';
 
 interface ILoadingOverlayProps {
   hidden?: boolean;
@@ -9,11 +10,11 @@ interface ILoadingOverlayProps {
   testID?: string;
 }
 
-/** A veil over its parent that takes the touches meant for what lies under it. */
+/** A white veil with a spinner, over its parent. */
 export function LoadingOverlay({ hidden, hideIndicator, testID = 'LoadingOverlay' }: ILoadingOverlayProps) {
   if (hidden) return null;
   return (
-    <View style={styles.veil} testID={testID}>
+    <Veil style={styles.veil} testID={testID}>
       {!hideIndicator && (
         <ActivityIndicator
           size="large"
@@ -22,17 +23,8 @@ export function LoadingOverlay({ hidden, hideIndicator, testID = 'LoadingOverlay
           testID={`${testID}-indicator`}
         />
       )}
-    </View>
+    </Veil>
   );
 }
 
-const styles = StyleSheet.create({
-  veil: {
-    position: 'absolute',
-    inset: 0,
-    zIndex: 9999,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Color.withOpacity(0.5, 'White'),
-  },
-});
+const styles = StyleSheet.create({ veil: { backgroundColor: Color.withOpacity(0.5, 'White') } });

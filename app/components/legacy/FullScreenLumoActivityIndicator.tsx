@@ -1,6 +1,7 @@
 import { hexToRGBA } from 'mobile-ui/colors/hexToRGBA';
 import { DEFAULT_THEME } from 'mobile-ui/legacy/DEFAULT_THEME';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Veil } from 'mobile-ui/loading/Veil';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { LumoActivityIndicator } from './LumoActivityIndicator';
 
 interface IFullScreenLumoActivityIndicatorProps {
@@ -12,18 +13,12 @@ interface IFullScreenLumoActivityIndicatorProps {
 export function FullScreenLumoActivityIndicator({ isLoading, containerStyles }: IFullScreenLumoActivityIndicatorProps) {
   if (!isLoading) return null;
   return (
-    <View style={[styles.veil, containerStyles]} onStartShouldSetResponder={() => true}>
-      <LumoActivityIndicator style={styles.spinner} />
-    </View>
+    <Veil style={[styles.veil, containerStyles]}>
+      <LumoActivityIndicator />
+    </Veil>
   );
 }
 
 const styles = StyleSheet.create({
-  veil: {
-    position: 'absolute',
-    inset: 0,
-    zIndex: 999,
-    backgroundColor: hexToRGBA(DEFAULT_THEME.Surface.shadow.values[1], 0.5),
-  },
-  spinner: { flex: 1 },
+  veil: { backgroundColor: hexToRGBA(DEFAULT_THEME.Surface.shadow.values[1], 0.5) },
 });
