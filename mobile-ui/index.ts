@@ -37,7 +37,7 @@ export { useKeyboardNavigationAccessoryContext } from './keyboard/useKeyboardNav
 export { Link, type LinkProps } from './link/Link';
 export { ListTable } from './list-table/ListTable';
 export { PressOutSideProvider } from './list-table/PressOutSideProvider';
-export type { TableCardCellProps as TableCellsProps } from './list-table/TableCardCellProps';
+export type { TableCardCellProps, TableCardCellProps as TableCellsProps } from './list-table/TableCardCellProps';
 export type { TableContainerProps } from './list-table/TableContainerProps';
 export { Toggle, type ToggleProps } from './list-table/Toggle';
 export { ProvidersComposer } from './ProvidersComposer';

@@ -9,7 +9,9 @@ interface IChartDotsProps extends Pick<LineChartProps, 'renderDot' | 'renderDotH
   plotHeight: number;
 }
 
-const CAPTION_SHIFT = 5;
+// Wider than a dot: phones break a word that does not fit its box, where the browser lets it stick out.
+const CAPTION_WIDTH = unit(6);
+const CAPTION_SHIFT = 5 + (CAPTION_WIDTH - DOT_SIZE) / 2;
 
 /** The owner's elements at the points of a line, and under the plot below each of them. */
 export function ChartDots({ line, plotHeight, renderDot, renderDotHorizontalLine, testID = 'chart' }: IChartDotsProps) {
@@ -26,7 +28,7 @@ export function ChartDots({ line, plotHeight, renderDot, renderDotHorizontalLine
         {renderDotHorizontalLine && (
           <View
             testID={`${testID}-dot-horizontal-line-container`}
-            style={[styles.frame, { top: plotHeight + unit(1), left: left - CAPTION_SHIFT }]}
+            style={[styles.frame, { top: plotHeight + unit(1), left: left - CAPTION_SHIFT, width: CAPTION_WIDTH }]}
           >
             {renderDotHorizontalLine(point)}
           </View>

@@ -59,7 +59,7 @@ test("in dot mode the owner's elements stand at the points and below them", () =
   expect(dot).toHaveTextContent('nível 10');
   expect(dot).toHaveStyle({ top: -6, left: 136 });
   expect(below).toHaveTextContent('dia 1');
-  expect(below).toHaveStyle({ top: 84, left: 131 });
+  expect(below).toHaveStyle({ top: 84, left: 119, width: 48 });
 });
 
 test('the labels at the side end level with the lowest point', () => {

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DateTimePicker } from 'app/platform/DateTimePicker';
 import { type OsName, switchOs } from 'app/platform/os';
 import { TestIDS } from './date-picker/TestIDS';
 import { VelmoriDatePicker } from './VelmoriDatePicker';
@@ -31,6 +32,16 @@ test.each([
 });
 
 describe('on Android', () => {
+  test.each([
+    ['datetime', 'date'],
+    ['countdown', 'time'],
+  ] as const)('the mode %s, which has no dialog, opens that of the %s', (mode, dialog) => {
+    switchOs('android');
+    render(<VelmoriDatePicker mode={mode} value={MORNING} />);
+    press(TestIDS.Input);
+    expect(screen.UNSAFE_getByType(DateTimePicker).props.mode).toBe(dialog);
+  });
+
   test('a choice is confirmed at once', () => {
     const { onChange, donePress } = openPicker('android');
     pick(EVENING);

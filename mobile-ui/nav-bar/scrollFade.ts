@@ -7,12 +7,15 @@ export interface INavBarAnimation {
   to: number;
 }
 
+// Screen readers on phones skip a view of opacity 0, and iOS gives it no touches. This much is there but not seen.
+const UNSEEN = 0.011;
+
 /** Two opacities that follow the scroll without any redraw. */
 export function scrollFade({ value, from = 0, to }: INavBarAnimation) {
   // Screens take `to` from a measure, which is 0 before the first layout.
   const inputRange = [from, Math.max(to, from + 1)];
   return {
-    fadeIn: value.interpolate({ inputRange, outputRange: [0, 1], extrapolate: 'clamp' }),
-    fadeOut: value.interpolate({ inputRange, outputRange: [1, 0], extrapolate: 'clamp' }),
+    fadeIn: value.interpolate({ inputRange, outputRange: [UNSEEN, 1], extrapolate: 'clamp' }),
+    fadeOut: value.interpolate({ inputRange, outputRange: [1, UNSEEN], extrapolate: 'clamp' }),
   };
 }

@@ -1,6 +1,7 @@
+import { NavigationContext } from '@react-navigation/native';
 import { LightThemeColors } from 'mobile-ui/colors/Color';
 import { useColors } from 'mobile-ui/corvel/useColors';
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import type { INavBarProps, INavBarTheme } from './INavBarProps';
 
@@ -25,7 +26,11 @@ export function useNavBarTheme(props: INavBarProps) {
   const elementsColor = themeProps?.elementsColor ?? theme.elementsColor;
 
   const { barStyle = 'light-content' } = statusBar;
-  useEffect(() => StatusBar.setBarStyle(barStyle), [barStyle, title, background, elementsColor]);
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    // The status bar belongs to the screen in front, also when the title of a covered one arrives late.
+    if (navigation?.isFocused() !== false) StatusBar.setBarStyle(barStyle);
+  }, [navigation, barStyle, title, background, elementsColor]);
 
   // The link colour is the brand colour, and would vanish on it.
   const labelColor = background === brandColor ? elementsColor : undefined;

@@ -8,7 +8,8 @@ import type { DayComponentProps } from './calendarTypes';
 
 const march = (day: number, hour = 0) => new Date(2030, 2, day, hour);
 const day = (number: number) => screen.getByLabelText(new RegExp(`, ${number} de `));
-const turn = (type: 'prev' | 'next') => fireEvent.press(screen.getByTestId(`${type}-month-calendar`));
+const MONTH_BUTTONS = { prev: 'Mês anterior', next: 'Próximo mês' };
+const turn = (type: 'prev' | 'next') => fireEvent.press(screen.getByRole('button', { name: MONTH_BUTTONS[type] }));
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => jest.useFakeTimers({ now: march(12, 15) }));

@@ -60,7 +60,7 @@ const filled = { height: unit(5), backgroundColor: colors.day.selection };
 
 const styles = StyleSheet.create({
   pressArea: { minHeight: unit(6), alignItems: 'center', justifyContent: 'center' },
-  mark: { width: '100%', height: unit(6), paddingVertical: unit(1), alignItems: 'center', justifyContent: 'center' },
+  mark: { width: '100%', height: unit(6), alignItems: 'center', justifyContent: 'center' },
   todayRing: {
     width: unit(5),
     height: unit(5),

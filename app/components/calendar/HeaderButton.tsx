@@ -21,8 +21,7 @@ export function HeaderButton({ type, isOff, onPress, style, HeaderButtonComponen
   return (
     <Touchable
       testID={`${type}-month-calendar`}
-      accessibilityLabel={t(`${label}.LABEL`)}
-      accessibilityHint={t(`${label}.HINT`)}
+      accessibilityLabel={t(label)}
       disabled={isOff}
       behavior="opacity"
       activeOpacity={0.4}

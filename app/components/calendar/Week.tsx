@@ -27,5 +27,5 @@ export const Week = memo(function Week({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  weekday: { flex: 1, height: unit(5), paddingVertical: unit(1), alignItems: 'center', justifyContent: 'center' },
+  weekday: { flex: 1, height: unit(5), alignItems: 'center', justifyContent: 'center' },
 });

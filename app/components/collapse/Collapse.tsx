@@ -52,13 +52,14 @@ export function Collapse(props: ICollapseProps) {
         >
           <View style={!isOpen && styles.hidden}>
             {props.renderBodyComponent ?? (
-              <Text.Body1
+              // On a view, since iOS reads no value of a text: it would say the label alone.
+              <View
+                accessible
                 accessibilityLabel={mobileUITranslation('COLLAPSE.BODY')}
                 accessibilityValue={{ text: body }}
-                color={palette.inactiveColor}
               >
-                {body}
-              </Text.Body1>
+                <Text.Body1 color={palette.inactiveColor}>{body}</Text.Body1>
+              </View>
             )}
           </View>
         </View>

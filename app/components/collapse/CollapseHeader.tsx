@@ -27,13 +27,16 @@ export function CollapseHeader({
   onPress,
 }: ICollapseHeaderProps) {
   const titleId = useId();
+  const action = mobileUITranslation(isOpen ? 'COLLAPSE.CLOSE' : 'COLLAPSE.OPEN');
   // The label only says what a press does. The title is read after it: as a value on phones, a description in browsers.
-  const spokenTitle = { accessibilityValue: { text: title }, 'aria-describedby': titleId };
+  // A title element has no text to pass on, so there the button goes without a label and its content is read.
+  const spoken = title
+    ? { accessibilityLabel: action, accessibilityValue: { text: title }, 'aria-describedby': titleId }
+    : { accessibilityHint: action };
 
   return (
     <Touchable
-      accessibilityLabel={mobileUITranslation(isOpen ? 'COLLAPSE.CLOSE' : 'COLLAPSE.OPEN')}
-      {...spokenTitle}
+      {...spoken}
       aria-expanded={isOpen}
       behavior="opacity"
       activeOpacity={0.7}

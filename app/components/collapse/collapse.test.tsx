@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { switchOs } from 'app/platform/os';
-import { FlatList } from 'react-native';
+import { FlatList, Text } from 'react-native';
 import { AccordionBackground } from './AccordionBackground';
 import { AccordionCollapse, AccordionRenderType } from './AccordionCollapse';
 import { Collapse } from './Collapse';
@@ -29,6 +29,17 @@ test.each([
     fireEvent.press(screen.getByRole('button', { name: isOpen ? 'Fechar item' : 'Abrir item' }));
   }
   expect(onToggle.mock.calls).toEqual([[1], [1], [1]]);
+});
+
+test('a screen reader hears a title element, and the body as the value of a view', () => {
+  render(<Collapse renderTitleComponent={<Text>Por que esta indicação?</Text>} body="Pelo que você contou." />);
+  const header = screen.getByRole('button', { name: 'Por que esta indicação?' });
+  expect(header.props.accessibilityLabel).toBeUndefined();
+  fireEvent.press(header);
+  expect(screen.getByLabelText('Texto do Item')).toMatchObject({
+    type: 'View',
+    props: { accessible: true, accessibilityValue: { text: 'Pelo que você contou.' } },
+  });
 });
 
 test.each(Object.values(AccordionRenderType))('a %s keeps at most one section open', (renderType) => {

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ContentWrapper } from './ContentWrapper';
 import type { IContentWrapperProps } from './IContentWrapperProps';
 
@@ -52,6 +53,15 @@ test('the panels offer the retry that fits them, and no button without one', () 
 
   screen.rerender(wrapper({ error: true, emptyRetry }));
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test.each([
+  [0, 24],
+  [48, 56],
+])('with a bottom inset of %d the button stands %d above the edge', (inset, bottom) => {
+  const insets = { top: 0, right: 0, bottom: inset, left: 0 };
+  render(<SafeAreaInsetsContext value={insets}>{wrapper({ error: true, retry: jest.fn() })}</SafeAreaInsetsContext>);
+  expect(screen.getByTestId('StatePanel.Retry')).toHaveStyle({ bottom });
 });
 
 test('the overlay keeps the content mounted', () => {

@@ -25,5 +25,5 @@ export const errorModalStyles = StyleSheet.create({
   title: { marginHorizontal: 17, color: theme.text.dark },
   message: { marginTop: 9, marginHorizontal: 17, color: theme.caption },
   buttonBox: { alignSelf: 'stretch', marginTop: 21, marginBottom: 27, marginHorizontal: 17 },
-  button: { paddingVertical: unit(2), paddingHorizontal: 14 },
+  button: { paddingHorizontal: 14 },
 });

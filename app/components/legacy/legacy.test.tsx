@@ -56,7 +56,7 @@ test('an avatar without a picture draws nothing, not even its badge', () => {
 test('the error dialog tells a new try from going back, and never hides itself', () => {
   const onTryAgain = jest.fn();
   const onGoBack = jest.fn();
-  render(<ErrorModal visible message="" label="Tentar de novo" onTryAgain={onTryAgain} onGoBack={onGoBack} />);
+  render(<ErrorModal visible message="" onTryAgain={onTryAgain} onGoBack={onGoBack} />);
   fireEvent.press(screen.getByRole('button', { name: 'Tentar de novo' }));
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   fireEvent.press(screen.getByTestId('ErrorModal-backdrop', { hidden: true }));

@@ -5,8 +5,8 @@ export const CALENDAR = {
   HEADER: 'MMMM YYYY',
   CHOOSE_DAY: 'Escolher dia',
   CLOSE: 'Fechar calendário',
-  PREVIOUS_MONTH: { LABEL: 'Prev Month Calendar', HINT: 'Mostra o mês anterior' },
-  NEXT_MONTH: { LABEL: 'Next Month Calendar', HINT: 'Mostra o próximo mês' },
+  PREVIOUS_MONTH: 'Mês anterior',
+  NEXT_MONTH: 'Próximo mês',
   SPOKEN: {
     DAY: 'dddd, D [de] MMMM [de] YYYY',
     TODAY: 'hoje',

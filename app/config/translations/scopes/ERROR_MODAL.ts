@@ -1,5 +1,5 @@
 export const ERROR_MODAL = {
-  ACTION: 'Entendi',
+  ACTION: 'Tentar de novo',
   DESCRIPTION: 'Não conseguimos concluir agora. Tente de novo em instantes.',
   TITLE: 'Algo deu errado',
 };
