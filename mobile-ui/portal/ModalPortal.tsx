@@ -1,7 +1,7 @@
 import type { ISheetProps } from 'mobile-ui/sheet/ISheetProps';
 import { Sheet } from 'mobile-ui/sheet/Sheet';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { FlatList, type FlatListProps, useWindowDimensions } from 'react-native';
+import { FlatList, type FlatListProps } from 'react-native';
 
 export interface IModalPortalHandle {
   open(): void;
@@ -27,6 +27,8 @@ interface IModalPortalProps<Item> extends Pick<ISheetProps, 'label' | 'backdropC
   ref?: Ref<IModalPortalHandle>;
 }
 
+const AS_HIGH_AS_FITS = [Number.POSITIVE_INFINITY];
+
 /** A `Sheet` that its owner opens and closes through a handle instead of a flag. */
 export function ModalPortal<Item>({
   HeaderComponent,
@@ -42,7 +44,6 @@ export function ModalPortal<Item>({
   ref,
   ...sheetProps
 }: IModalPortalProps<Item>) {
-  const { height } = useWindowDimensions();
   const [isOpen, setIsOpen] = useState(false);
   useImperativeHandle(ref, () => ({ open: () => setIsOpen(true), close: () => setIsOpen(false) }), []);
 
@@ -52,7 +53,7 @@ export function ModalPortal<Item>({
       visible={isOpen}
       header={HeaderComponent}
       hasGrip={withHandle}
-      snapHeights={adjustToContentHeight ? undefined : [height]}
+      snapHeights={adjustToContentHeight ? undefined : AS_HIGH_AS_FITS}
       topOffset={modalTopOffset}
       dragFrom={adjustToContentHeight && !flatListProps ? 'sheet' : 'handle'}
       dismissDistance={threshold}

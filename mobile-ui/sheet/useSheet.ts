@@ -9,6 +9,7 @@ import { useSheetClosing } from './useSheetClosing';
 import { useSheetMotion } from './useSheetMotion';
 
 const IS_IOS = Platform.OS === 'ios';
+const IS_BROWSER = Platform.OS === 'web';
 
 /** Where the sheet stands and what a drag does to it. Offsets count down from its highest point. */
 export function useSheet(props: ISheetProps, onDown: () => void) {
@@ -24,12 +25,14 @@ export function useSheet(props: ISheetProps, onDown: () => void) {
   const [dragged, setDragged] = useState<{ from: number; to: number }>();
   if (dragged && dragged.from !== snapIndex) setDragged(undefined);
 
-  const maxHeight = window.height - (props.topOffset ?? insets.top + unit(5));
+  // A browser's window ends where its keyboard begins; the sheet reaches on under it, as it does on phones.
+  const stageHeight = window.height + (IS_BROWSER ? keyboardHeight : 0);
+  const maxHeight = stageHeight - (props.topOffset ?? insets.top + unit(5));
   const heights = snapHeights?.map((height) => Math.min(height, maxHeight)) ?? [contentHeight];
   const fullHeight = Math.max(...heights);
   const stops = heights.map((height) => fullHeight - height);
   const restingHeight = inline ? Math.max(0, props.restingHeight ?? 0) : 0;
-  const closedStop = fullHeight > 0 ? fullHeight - restingHeight : window.height;
+  const closedStop = fullHeight > 0 ? fullHeight - restingHeight : stageHeight;
   const openStop = hasKeyboard ? 0 : (stops[dragged?.to ?? snapIndex] ?? 0);
   const stop = visible ? openStop : closedStop;
 
