@@ -15,6 +15,9 @@ test.each([
   ['a step of two edits ends the typos', 'abcd', ['abcx', 'axyz'], 'abcx 0.75'],
   ['steps of one edit do not', 'abcd', ['axyz', 'abcx', 'abxy'], 'abcx 0.75, abxy 0.5, axyz 0.25'],
   ['four typos at most', 'ax', ['ab', 'ac', 'ad', 'ae', 'af'], 'ac 0.75, ad 0.75, ae 0.75, af 0.75'],
+  ['accents need not be typed', 'africa', ['Bélgica', 'África do Sul'], 'África do Sul 4'],
+  ['nor be typed rightly', 'perú', ['Peru'], 'Peru 4'],
+  ['and are no typos', 'japau', ['Japão'], 'Japão 0.75'],
   ['no query lists all in order', '', ['b', 'a'], 'b Infinity, a Infinity'],
 ])('%s', (_case, query, names, expected) => {
   const hits = search(query, names).map(({ name, score }) => `${name} ${score}`);
@@ -29,6 +32,7 @@ test.each([
   ['bra', 'Brasil', '[Bra]sil'],
   ['a ab', 'abacate', '[a]b[a]c[a]te'],
   ['( .', 'Cocos (Keeling)', 'Cocos [(]Keeling)'],
+  ['sao PRINC', 'São Tomé e Príncipe', '[São] Tomé e [Prínc]ipe'],
   ['  ', 'Irã', 'Irã'],
 ])('highlights "%s" in %s', (query, name, expected) => {
   const pieces = search(query, [name])[0]?.highlights.map(({ text, highlighted }) =>

@@ -6,6 +6,7 @@ import type {
   ScoredItem,
 } from './FuzzySearchResult';
 import { LevenshteinAlgorithm } from './LevenshteinAlgorithm';
+import { plainLetters } from './plainLetters';
 
 const DEFAULT_POINTS = {
   match: 2,
@@ -44,9 +45,9 @@ export class AutocompleteAlgorithm<Key extends string, Item extends IAutocomplet
   }
 
   filterWordsMatches(query: string): ScoredItem<Item>[] {
-    const words = wordsOf(query.toLowerCase());
+    const words = wordsOf(query);
     return this.searchableList.flatMap((item) => {
-      const text = item[this.key].toLowerCase();
+      const text = plainLetters(item[this.key]);
       const scoreInfo = words.flatMap((word, position) =>
         text.includes(word) ? [this.scoreWord(text, word, position === 0)] : [],
       );
@@ -99,12 +100,16 @@ export class AutocompleteAlgorithm<Key extends string, Item extends IAutocomplet
 }
 
 function wordsOf(query: string): string[] {
-  return query.split(' ').filter(Boolean);
+  return plainLetters(query).split(' ').filter(Boolean);
 }
 
 function cutAtWords(text: string, words: string[]): IFuzzySearchHighlight[] {
   const anyWord = words.map((word) => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')).join('|');
   // Splitting by a group keeps the matches, at the odd positions.
-  const pieces = anyWord ? text.split(new RegExp(`(${anyWord})`, 'i')) : [text];
-  return pieces.flatMap((piece, position) => (piece ? [{ text: piece, highlighted: position % 2 === 1 }] : []));
+  const pieces = anyWord ? plainLetters(text).split(new RegExp(`(${anyWord})`)) : [text];
+  let end = 0;
+  return pieces.flatMap(({ length }, position) => {
+    end += length;
+    return length > 0 ? [{ text: text.slice(end - length, end), highlighted: position % 2 === 1 }] : [];
+  });
 }

@@ -1,4 +1,5 @@
 import type { IAutocompleteItem } from './FuzzySearchResult';
+import { plainLetters } from './plainLetters';
 
 /** Finds the items whose whole text is within a few edits of a query. */
 export class LevenshteinAlgorithm<Key extends string, Item extends IAutocompleteItem<Key>> {
@@ -9,9 +10,9 @@ export class LevenshteinAlgorithm<Key extends string, Item extends IAutocomplete
   ) {}
 
   search(query: string): (Item & { distance: number })[] {
-    const wanted = query.toLowerCase();
+    const wanted = plainLetters(query);
     return this.list.flatMap((item) => {
-      const distance = this.getDistance(item[this.key].toLowerCase(), wanted);
+      const distance = this.getDistance(plainLetters(item[this.key]), wanted);
       return distance <= this.maxDistance ? [{ ...item, distance }] : [];
     });
   }
