@@ -1,5 +1,6 @@
 import type { AppointmentPage } from 'app/services/appointments/Appointment';
 import { asyncActions } from 'app/store/asyncActions';
+import { AppointmentActions } from './AppointmentActions';
 
 const page = (appointments: AppointmentPage) => appointments;
 const nothing = () => ({});
@@ -14,5 +15,5 @@ export const AppointmentsActionCreators = {
   rescheduleInvitationConfirm: asyncActions('RESCHEDULE_INVITATION_CONFIRM', nothing),
   cancelInvite: asyncActions('CANCEL_INVITE_APPOINTMENT', nothing),
   cancel: asyncActions('CANCEL_APPOINTMENT', nothing),
-  rescheduleClear: () => ({ type: 'RESCHEDULE_APPOINTMENT_CLEAR' as const }),
+  rescheduleClear: () => ({ type: AppointmentActions.RESCHEDULE_APPOINTMENT_CLEAR }),
 };

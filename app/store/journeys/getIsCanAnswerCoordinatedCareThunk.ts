@@ -1,4 +1,5 @@
 import { guidedJourneyApi } from 'app/services/journeys/guidedJourneyApi';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { MyJourneyCreator } from './MyJourneyCreator';
 
@@ -13,11 +14,15 @@ interface Callbacks {
 export const getIsCanAnswerCoordinatedCareThunk =
   ({ onSuccess, onError, onFinally }: Callbacks = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isSameUser = watchSessionUser();
     try {
       const canAnswer = (await guidedJourneyApi.getGuidedJourneyCanAnswerSurvey())?.canAnswer;
-      dispatch(
-        MyJourneyCreator.canAnswerCoordinatedCareJourney({ isCanAnswerCoordinatedCareJourney: Boolean(canAnswer) }),
-      );
+      // The flag is asked for once in a session: the next person must not inherit it.
+      if (isSameUser()) {
+        dispatch(
+          MyJourneyCreator.canAnswerCoordinatedCareJourney({ isCanAnswerCoordinatedCareJourney: Boolean(canAnswer) }),
+        );
+      }
       onSuccess?.(canAnswer);
     } catch (error) {
       if (!onError) throw error;

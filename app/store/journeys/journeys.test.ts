@@ -1,6 +1,7 @@
 import { RemoteConfigSnapshot } from 'app/config/remote-config/RemoteConfigSnapshot';
 import type { LibraryContent } from 'app/services/content/LibraryContent';
 import { guidedJourneyApi } from 'app/services/journeys/guidedJourneyApi';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { createAppStore } from 'app/store/createAppStore';
 import { getIsCanAnswerCoordinatedCareThunk } from './getIsCanAnswerCoordinatedCareThunk';
 import {
@@ -103,6 +104,14 @@ describe('asking whether the screening may be answered', () => {
     await store.dispatch(getIsCanAnswerCoordinatedCareThunk({ onSuccess }));
     expect(store.getState().journeys.isCanAnswerCoordinatedCareJourney).toBe(kept);
     expect(onSuccess).toHaveBeenCalledWith(answer?.canAnswer);
+  });
+
+  test('an answer for somebody who has signed out meanwhile is not kept', async () => {
+    const { store } = createAppStore();
+    ask.mockResolvedValue({ canAnswer: true });
+    jest.spyOn(VelmoriApiAdapter, 'currentUserId', 'get').mockReturnValueOnce('ana');
+    await store.dispatch(getIsCanAnswerCoordinatedCareThunk());
+    expect(store.getState().journeys.isCanAnswerCoordinatedCareJourney).toBeUndefined();
   });
 
   test('a failure goes to onError, or else rejects; onFinally runs either way', async () => {
