@@ -4,6 +4,7 @@ import { mobileUITranslation } from 'mobile-ui/mobileUITranslation';
 import { Backdrop } from 'mobile-ui/portal/Backdrop';
 import { Portal } from 'mobile-ui/portal/Portal';
 import { hitSlopFor } from 'mobile-ui/touchable/hitSlopFor';
+import { pressOnKey } from 'mobile-ui/touchable/pressOnKey';
 import { type ReactNode, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { calculatePosition, type Placement } from './popover/calculatePosition';
@@ -68,6 +69,7 @@ export function Popover({
         style={containerStyle}
         onLayout={measureAnchor}
         onPress={isVisible ? dismiss : show}
+        {...(isVisible && pressOnKey('Escape', dismiss))}
       >
         {children}
       </Touchable>

@@ -1,13 +1,22 @@
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { partTestID } from './partTestID';
 import type { TableCardCellProps } from './TableCardCellProps';
 
-export function ErrorCaption({ error, testID }: Pick<TableCardCellProps, 'error' | 'testID'>) {
+interface IErrorCaptionProps extends Pick<TableCardCellProps, 'error' | 'testID'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ErrorCaption({ error, style, testID }: IErrorCaptionProps) {
   if (!error || error === true) return null;
   return (
-    <View role="alert" aria-live="polite" testID={partTestID(testID, 'error-container')} style={styles.caption}>
+    <View
+      role="alert"
+      aria-live="polite"
+      testID={partTestID(testID, 'error-container')}
+      style={[styles.caption, style]}
+    >
       <Text.Caption variation="danger" testID={partTestID(testID, 'error-text')}>
         {typeof error === 'string' ? error : error.message}
       </Text.Caption>

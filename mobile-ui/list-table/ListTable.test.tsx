@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { ListTable } from './ListTable';
 
 const { Container, CardCell } = ListTable;
@@ -66,4 +66,17 @@ test("a cell's switch is named after its title and reports the new value", () =>
   render(<CardCell title="Lembretes" decorationIndicator="toggle" toggleValue onToggleValueChange={onChange} />);
   fireEvent(screen.getByLabelText('Lembretes'), 'valueChange', false);
   expect(onChange).toHaveBeenCalledWith(false);
+});
+
+test.each([
+  [{}, undefined],
+  [{ error: true }, 8],
+  [{ selected: true, selectionStyle: 'border' }, 8],
+] as const)('in a list, a cell with %j has corners of %s', (props, radius) => {
+  render(
+    <Container>
+      <CardCell title="Cartão" testID="cell" {...props} />
+    </Container>,
+  );
+  expect(StyleSheet.flatten(screen.getByTestId('cell').props.style).borderRadius).toBe(radius);
 });

@@ -17,7 +17,10 @@ export function TableCardCell<Data = undefined>({ onPress, children, ...cell }: 
   const isRowEdited = useContext(RowEditingContext);
   const isButton = onPress !== undefined && !isRowEdited;
   const isBlocked = Boolean(cell.disabled || cell.loading);
-  const corners = cell.__InsideContainerContext__ ? null : styles.rounded;
+  const isInList = cell.__InsideContainerContext__;
+  const hasSelectionBorder = selected && cell.selectionStyle === 'border';
+  // The list's own corners would cut those of a square border off.
+  const corners = isInList && !error && !hasSelectionBorder ? null : styles.rounded;
 
   return (
     <>
@@ -27,7 +30,7 @@ export function TableCardCell<Data = undefined>({ onPress, children, ...cell }: 
         style={[
           styles.card,
           corners,
-          selected && cell.selectionStyle === 'border' && { borderColor: selectionBorderColor },
+          hasSelectionBorder && { borderColor: selectionBorderColor },
           Boolean(error) && styles.failed,
           cell.containerStyle,
         ]}
@@ -54,7 +57,7 @@ export function TableCardCell<Data = undefined>({ onPress, children, ...cell }: 
           {children ? <View style={styles.children}>{children}</View> : null}
         </MaybeTouchable>
       </View>
-      <ErrorCaption error={error} testID={testID} />
+      <ErrorCaption error={error} style={isInList && styles.captionInList} testID={testID} />
     </>
   );
 }
@@ -69,6 +72,7 @@ const styles = StyleSheet.create({
   // The focus ring lies inside, where the list does not clip it.
   touchable: { overflow: 'hidden', outlineOffset: -2 },
   row: { flexDirection: 'row', paddingVertical: unit(2), paddingHorizontal: unit(2.8) },
+  captionInList: { marginBottom: unit(1), marginHorizontal: unit(2.8) },
   dimmed: { opacity: 0.5 },
   children: { paddingHorizontal: unit(2.62), paddingBottom: unit(2.62) },
 });

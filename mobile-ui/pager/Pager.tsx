@@ -29,7 +29,8 @@ const EASING = Easing.bezier(0.75, 0.21, 0.15, 1);
  */
 export function Pager({ index, pages, onSettled, style, testID, pageTestID }: IPagerProps) {
   const screen = useWindowDimensions();
-  const [{ width = screen.width }, onLayout] = useOnLayout();
+  const [measured, onLayout] = useOnLayout();
+  const width = measured.width ?? screen.width;
   const [restingIndex, setRestingIndex] = useState<number | undefined>(index);
   const shownPage = useRef<View>(null);
   if (restingIndex !== undefined && restingIndex !== index) setRestingIndex(undefined);

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 /** Props that make a key press a control. The browser does that for buttons alone and leaves other roles to us. */
-export function pressOnKey(key: ' ' | 'Enter', press: () => void) {
+export function pressOnKey(key: ' ' | 'Enter' | 'Escape', press: () => void) {
   if (Platform.OS !== 'web') return null;
   return {
     onKeyDown(event: { key?: string; repeat?: boolean; preventDefault(): void }) {

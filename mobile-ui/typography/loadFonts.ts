@@ -1,7 +1,9 @@
 import Light from '@expo-google-fonts/fira-sans/300Light/FiraSans_300Light.ttf';
+import LightItalic from '@expo-google-fonts/fira-sans/300Light_Italic/FiraSans_300Light_Italic.ttf';
 import Regular from '@expo-google-fonts/fira-sans/400Regular/FiraSans_400Regular.ttf';
 import Italic from '@expo-google-fonts/fira-sans/400Regular_Italic/FiraSans_400Regular_Italic.ttf';
 import Medium from '@expo-google-fonts/fira-sans/500Medium/FiraSans_500Medium.ttf';
+import MediumItalic from '@expo-google-fonts/fira-sans/500Medium_Italic/FiraSans_500Medium_Italic.ttf';
 import SemiBold from '@expo-google-fonts/fira-sans/600SemiBold/FiraSans_600SemiBold.ttf';
 import SemiBoldItalic from '@expo-google-fonts/fira-sans/600SemiBold_Italic/FiraSans_600SemiBold_Italic.ttf';
 import Bold from '@expo-google-fonts/fira-sans/700Bold/FiraSans_700Bold.ttf';
@@ -20,7 +22,9 @@ export function loadFonts(): Promise<void> {
       'FiraSans-Medium': Medium,
       'FiraSans-SemiBold': SemiBold,
       'FiraSans-Bold': Bold,
+      'FiraSans-LightItalic': LightItalic,
       [getFontFamily({ italic: true })]: Italic,
+      'FiraSans-MediumItalic': MediumItalic,
       'FiraSans-SemiBoldItalic': SemiBoldItalic,
       'FiraSans-BoldItalic': BoldItalic,
     },

@@ -9,25 +9,27 @@ import { type IToast, toasts } from './toasts';
 
 export function Toast({ toast }: { toast: IToast }) {
   const theme = useComponentTheme('Toast', useColorMode());
-  const { id, isLeaving, status, title, body, dismissible, action } = toast;
+  const { id, isLeaving, shownAt, status, title, body, dismissible, action } = toast;
   const duration = toast.duration ?? theme.displayDuration;
   const presence = useTransitionTo(isLeaving ? 0 : 1, {
     ...theme.animation,
-    from: 0,
+    from: shownAt === undefined ? 0 : 1,
     onEnd: (reached) => reached === 0 && toasts.remove(id),
   });
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [-theme.containerHeight, 0] });
 
   useEffect(() => {
-    if (duration === 'permanent') return;
-    const timer = setTimeout(() => toasts.dismiss(id), duration);
-    return () => clearTimeout(timer);
-  }, [id, duration]);
-
-  // The browser reads out the role "alert" by itself; phones must be told.
-  useEffect(() => {
+    if (shownAt !== undefined) return;
+    toasts.markShown(id);
+    // The browser reads out the role "alert" by itself; phones must be told.
     if (title) AccessibilityInfo.announceForAccessibility(title);
-  }, [title]);
+  }, [id, shownAt, title]);
+
+  useEffect(() => {
+    if (shownAt === undefined || duration === 'permanent') return;
+    const timer = setTimeout(() => toasts.dismiss(id), shownAt + duration - Date.now());
+    return () => clearTimeout(timer);
+  }, [id, shownAt, duration]);
 
   return (
     <Animated.View

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { CorvelDSProvider } from 'mobile-ui/corvel/CorvelDSProvider';
+import { ModalWrapper } from 'mobile-ui/portal/ModalWrapper';
+import { Sheet } from 'mobile-ui/sheet/Sheet';
 import { type IToastOptions, toasts } from './toasts';
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -39,5 +41,27 @@ test('a press acts, the close glyph closes, and the owner hears of it once', asy
 
   expect(screen.queryByText('Salvo')).toBeNull();
   expect(action).toHaveBeenCalledTimes(1);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet that opens under a toast does not start its time anew', async () => {
+  const app = (hasSheet: boolean) => (
+    <CorvelDSProvider>
+      <ModalWrapper>
+        <Sheet visible={hasSheet} label="Horários" />
+      </ModalWrapper>
+    </CorvelDSProvider>
+  );
+  const onDismiss = jest.fn();
+  jest.useFakeTimers();
+  toasts.present({ title: 'Salvo', onDismiss });
+  render(app(false));
+  await wait(0);
+
+  await wait(4000);
+  screen.rerender(app(true));
+  await wait(900);
+  expect(onDismiss).not.toHaveBeenCalled();
+  await wait(100);
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });

@@ -19,6 +19,8 @@ export interface IToastOptions {
 export interface IToast extends IToastOptions {
   id: string;
   isLeaving: boolean;
+  /** When it first came into sight. Its view starts anew whenever a sheet opens or closes under it. */
+  shownAt?: number;
 }
 
 const events = new Emitter<{ change: undefined }>();
@@ -48,6 +50,9 @@ export const toasts = {
   dismissAll() {
     for (const { id } of shown) dismiss(id);
   },
+  /** For the view, when it first draws a toast. */
+  markShown: (id: string) => set(shown.map((toast) => (toast.id === id ? { ...toast, shownAt: Date.now() } : toast))),
+
   /** For the view, once a toast has faded out. */
   remove: (id: string) => set(shown.filter((toast) => toast.id !== id)),
   clear: () => set([]),
