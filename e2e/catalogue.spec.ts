@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { recorded, test } from './support/test';
 
 test('every page of the catalogue draws', async ({ page }) => {
@@ -15,3 +15,192 @@ test('every page of the catalogue draws', async ({ page }) => {
 
   expect((await recorded(page, 'crashReporter')).filter(({ call }) => call === 'exception')).toEqual([]);
 });
+
+test('a loading button narrows to its spinner, and widens again', async ({ page }) => {
+  await openPage(page, 'Buttons');
+  const schedule = button(page, 'Agendar sessão');
+  const width = async () => (await boxOf(schedule)).width;
+  const widthAtRest = await width();
+
+  await schedule.tap();
+  await expect.poll(width).toBe(48);
+  await expect(schedule.getByRole('progressbar')).toBeVisible();
+
+  await button(page, 'Parar').tap();
+  await expect.poll(width).toBe(widthAtRest);
+  await expect(schedule).toHaveText('Agendar sessão');
+});
+
+test('a sheet springs back from a short drag, and closes by a long one and by Escape', async ({ page }) => {
+  await openPage(page, 'Sheet');
+  const opener = button(page, 'As high as its content');
+  const sheet = page.getByRole('dialog', { name: 'Uma pausa' });
+
+  await opener.tap();
+  await dragDown(sheet, 30);
+  await expectAtRest(sheet);
+  await dragDown(sheet, 200);
+  await expect(sheet).toBeHidden();
+
+  await opener.press('Enter');
+  await expectAtRest(sheet);
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
+  await expect(opener).toBeFocused();
+});
+
+test('a tap on the backdrop closes a sheet and does not reach the page', async ({ page }) => {
+  await openPage(page, 'Sheet');
+  const sheet = page.getByRole('dialog', { name: 'Uma pausa' });
+  const covered = await boxOf(button(page, 'Two snap heights'));
+
+  await button(page, 'As high as its content').tap();
+  await expectAtRest(sheet);
+  await page.touchscreen.tap(covered.x + 20, covered.y + 20);
+
+  await expect(sheet).toBeHidden();
+  await expect(page.getByRole('dialog', { name: 'Horários' })).toBeHidden();
+});
+
+test('the list of countries fills the room above the keyboard, and finds a name without its accents', async ({
+  page,
+}) => {
+  const keyboardHeight = 300;
+  await openPage(page, 'Phone and country');
+  await page.getByTestId('CountryPicker').first().tap();
+  const search = page.getByPlaceholder('Buscar país');
+  await expect(search).toBeFocused();
+  const { y: top } = await boxOf(search);
+
+  await showKeyboard(page, keyboardHeight);
+  const list = page.getByRole('dialog').getByRole('radiogroup');
+  await expect.poll(() => gapBelow(list)).toBe(keyboardHeight);
+  expect((await boxOf(search)).y).toBe(top);
+
+  await search.pressSequentially('africa');
+  await list.getByRole('radio').first().tap();
+  await expect(page.getByTestId('CountryPicker').first()).toHaveAccessibleName(/África do Sul/);
+});
+
+test('a masked field keeps the caret where the digit was typed or deleted', async ({ page }) => {
+  await openPage(page, 'Text inputs');
+  const cpf = page.getByRole('textbox', { name: 'CPF' });
+  await cpf.pressSequentially('1234567');
+  await cpf.evaluate((field: HTMLInputElement) => field.setSelectionRange(2, 2));
+
+  await page.keyboard.type('98');
+  await expect(cpf).toHaveValue('129.834.567');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('0');
+  await expect(cpf).toHaveValue('129.034.567');
+});
+
+test('the code boxes take a paste, and backspace deletes one digit at a time', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openPage(page, 'One-time code');
+  const box = (number: number) => page.getByLabel(`Código de ativação ${number}`).first();
+  const code = page.getByLabel('Código de ativação completo').first();
+
+  await page.evaluate(() => navigator.clipboard.writeText('482-196'));
+  await box(1).press('ControlOrMeta+V');
+  await expect(code).toHaveValue('482196');
+  await expect(box(6)).toBeFocused();
+
+  await page.keyboard.press('Backspace');
+  await page.keyboard.press('Backspace');
+  await expect(code).toHaveValue('4821');
+  await expect(box(4)).toBeFocused();
+});
+
+test('a date and a time are picked in Portuguese, on a clock of 24 hours', async ({ page }) => {
+  await openPage(page, 'Select, date and time');
+  const choose = (name: string, label: string) => page.getByRole('combobox', { name }).selectOption({ label });
+
+  await button(page, /^Data:/).tap();
+  await choose('ano', '2031');
+  await choose('mês', 'janeiro');
+  await choose('dia', '31');
+  await choose('mês', 'fevereiro');
+  await button(page, 'Confirmar').tap();
+
+  await button(page, /^Horário:/).tap();
+  await choose('hora', '21');
+  await choose('minuto', '05');
+  await button(page, 'Confirmar').tap();
+
+  await expect(button(page, 'Data: 28/02/2031')).toBeVisible();
+  await expect(button(page, 'Horário: 21:05')).toBeVisible();
+});
+
+test('a picture as wide as its place keeps its shape', async ({ page }) => {
+  await openPage(page, 'Pictures');
+  for (const picture of [page.getByTestId('bundled-picture'), page.getByTestId('remote-picture')]) {
+    await expect(picture).toBeVisible();
+    const ownRatio = await picture.locator('img').evaluate(async (file: HTMLImageElement) => {
+      await file.decode();
+      return file.naturalWidth / file.naturalHeight;
+    });
+    const { width, height } = await boxOf(picture);
+    expect(width / height).toBeCloseTo(ownRatio, 1);
+  }
+});
+
+test('a popover opens beside an anchor that was scrolled into sight, and Escape closes it', async ({ page }) => {
+  await openPage(page, 'Popover');
+  const anchor = button(page, 'Popover at the right');
+  const bubble = page.getByRole('alert');
+
+  await anchor.tap();
+  const middleOf = async (element: Locator) => {
+    const { y, height } = await boxOf(element);
+    return Math.round(y + height / 2);
+  };
+  await expect.poll(() => middleOf(bubble)).toBe(await middleOf(anchor));
+
+  await page.keyboard.press('Escape');
+  await expect(bubble).toBeHidden();
+});
+
+function button(page: Page, name: string | RegExp) {
+  return page.getByRole('button', { name, exact: true });
+}
+
+async function openPage(page: Page, title: string) {
+  await page.goto('/#/open?link=velmori://storybook');
+  await button(page, title).click();
+}
+
+function boxOf(element: Locator) {
+  return element.evaluate((node): DOMRect => node.getBoundingClientRect().toJSON());
+}
+
+function gapBelow(element: Locator) {
+  return element.evaluate((node) => Math.round(innerHeight - node.getBoundingClientRect().bottom));
+}
+
+function expectAtRest(sheet: Locator) {
+  return expect.poll(() => gapBelow(sheet)).toBe(0);
+}
+
+/** Slowly, so that the distance decides and not the speed. */
+async function dragDown(sheet: Locator, distance: number) {
+  await expectAtRest(sheet);
+  const { x, y, width } = await boxOf(sheet);
+  const browser = await sheet.page().context().newCDPSession(sheet.page());
+  const fingerAt = (way: number) => [{ x: x + width / 2, y: y + 10 + way }];
+
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: fingerAt(0) });
+  for (let way = 5; way <= distance; way += 5) {
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: fingerAt(way) });
+  }
+  expect(await gapBelow(sheet), 'the sheet follows the finger').toBeLessThan(0);
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+/** A desktop browser has no keyboard on its screen. This is all that a page learns of a phone's. */
+function showKeyboard(page: Page, height: number) {
+  return page.evaluate((covered) => {
+    Object.defineProperty(visualViewport, 'height', { value: innerHeight - covered });
+    visualViewport?.dispatchEvent(new Event('resize'));
+  }, height);
+}

@@ -24,6 +24,7 @@ import { NavBarStory } from './stories/NavBarStory';
 import { OneTimeCodeStory } from './stories/OneTimeCodeStory';
 import { PhoneAndCountryStory } from './stories/PhoneAndCountryStory';
 import { PickersStory } from './stories/PickersStory';
+import { PicturesStory } from './stories/PicturesStory';
 import { PlaceholdersStory } from './stories/PlaceholdersStory';
 import { PopoverStory } from './stories/PopoverStory';
 import { RecordedCallsStory } from './stories/RecordedCallsStory';
@@ -39,6 +40,7 @@ export const stories: Record<string, ComponentType> = {
   Colours: ColorsStory,
   Typography: TypographyStory,
   Icons: IconsStory,
+  Pictures: PicturesStory,
   'Link and tag': LinkAndTagStory,
   Sheet: SheetStory,
   'Bottom sheet': BottomSheetStory,

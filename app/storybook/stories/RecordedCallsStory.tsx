@@ -97,7 +97,6 @@ const styles = StyleSheet.create({
     gap: unit(0.5),
     padding: unit(2),
     borderRadius: unit(2),
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: Color.Primary,
+    backgroundColor: Color.White,
   },
 });

@@ -3,9 +3,11 @@ import { Story } from 'app/storybook/Story';
 import { Button } from 'mobile-ui/corvel/Button';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { unit } from 'mobile-ui/grid/unit';
+import { VelmoriTextInput } from 'mobile-ui/inputs/VelmoriTextInput';
+import { type IModalPortalHandle, ModalPortal } from 'mobile-ui/portal/ModalPortal';
 import { Sheet } from 'mobile-ui/sheet/Sheet';
 import { Text } from 'mobile-ui/typography/Text';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 const HOURS = Array.from({ length: 16 }, (_, index) => `${index + 7}:00`);
@@ -21,6 +23,9 @@ export function SheetStory() {
           <Button size="lg" variant="outline" text="As high as its content" onPress={() => setOpen('content')} />
           <Button size="lg" variant="outline" text="Two snap heights" onPress={() => setOpen('snapping')} />
           <Button size="lg" variant="outline" text="Inline, resting in sight" onPress={() => setOpen('resting')} />
+        </Section>
+        <Section title="Modal portal">
+          <NoteSheet />
         </Section>
       </Story>
 
@@ -65,6 +70,29 @@ export function SheetStory() {
         <Text.Body1 style={styles.content}>Sua sessão é amanhã às 15:00.</Text.Body1>
       </Sheet>
     </View>
+  );
+}
+
+function NoteSheet() {
+  const sheet = useRef<IModalPortalHandle>(null);
+  const [note, setNote] = useState('');
+
+  return (
+    <>
+      <Button size="lg" variant="outline" text="Above the keyboard" onPress={() => sheet.current?.open()} />
+      <ModalPortal
+        ref={sheet}
+        label="Anotação"
+        adjustToContentHeight
+        HeaderComponent={<Text.Headline4 style={styles.header}>Anotação</Text.Headline4>}
+        onClose={() => setNote('')}
+      >
+        <View style={styles.content}>
+          <VelmoriTextInput label="O que você quer lembrar?" value={note} onChangeText={setNote} />
+          <Button size="lg" text="Fechar" onPress={() => sheet.current?.close()} />
+        </View>
+      </ModalPortal>
+    </>
   );
 }
 
