@@ -5,9 +5,8 @@ import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 import { welcomeConfigSelector } from 'app/store/welcome/welcomeSelectors';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { SPLASH_MS } from './SPLASH_MS';
 import { startDestination } from './startDestination';
-
-const SPLASH_MS = 1000;
 
 /**
  * The gate of every start. Once the app is ready it decides, once, where the user belongs, and then lets links and
@@ -25,11 +24,17 @@ export function useWelcomeNavigation() {
   const awaitsSession = loading && situation.session.isLoading;
   const isReady = startup && situation.appReady && !awaitsSession;
 
+  function stay() {
+    // A session can be lost without a sign-out, as in a restored backup. The next sign-up must start from the beginning.
+    dispatch(WelcomeActionCreator.cleanWelcomeOnboarding());
+    setLoading(false);
+  }
+
   // Looks at the situation anew: a forced sign-out may have come during the splash.
   const proceed = useEffectEvent(() => {
     const destination = startDestination(situation);
     if (destination) NavigationService.replaceNested(destination.stack, destination.screen, params);
-    else setLoading(false);
+    else stay();
     dispatch(WelcomeActionCreator.welcomeReady());
   });
   const isLeaving = useEffectEvent(() => startDestination(situation) !== undefined);

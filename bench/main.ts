@@ -1,0 +1,66 @@
+// Started by `npm run bench`, with the folders of the three builds.
+import { parseArgs } from 'node:util';
+import { type Browser, chromium, type Page } from '@playwright/test';
+import fastify from 'fastify';
+import { serveWebBuild } from 'local-service/http/serveWebBuild';
+import { startLocalService } from 'local-service/startLocalService';
+import { people } from '../e2e/support/people';
+import { signIn } from '../e2e/support/signIn';
+import { findBrowser } from '../scripts/lib/findBrowser.mjs';
+import { formatReport } from './formatReport';
+import { type Figures, measureRun } from './measureRun';
+import { openPhone, type Subject } from './openPhone';
+import { runPlayerProgress } from './runPlayerProgress';
+import { saveReport } from './saveReport';
+
+const { positionals, values: options } = parseArgs({
+  allowPositionals: true,
+  options: { runs: { type: 'string', default: '7' }, save: { type: 'boolean' } },
+});
+const [appBuild, emptyBuild, tunedBuild] = positionals;
+
+async function main() {
+  const service = await startLocalService({ port: Number(process.env.PORT), webBuild: appBuild });
+  const browser = await chromium.launch(await findBrowser());
+  try {
+    const app = await prepare(browser, service.url, (page) => signIn(page, people.ana));
+    const empty = await prepare(browser, await serve(emptyBuild), signInToEmptyApp);
+    const tuned = await prepare(browser, await serve(tunedBuild), signInToEmptyApp);
+
+    // In turn, so that a busy moment of the machine hits all three alike.
+    for (let run = 1; run <= Number(options.runs); run++) {
+      console.log(`… Run ${run} of ${options.runs}`);
+      for (const subject of [app, empty, tuned]) subject.runs.push(await measureRun(browser, subject));
+    }
+
+    const progress = await runPlayerProgress(browser, empty.url);
+    const report = formatReport({ app: app.runs, empty: empty.runs, tuned: tuned.runs, progress });
+    console.log(`\n${report}`);
+    if (options.save) saveReport(report);
+  } finally {
+    await Promise.all([browser.close(), service.stop()]);
+  }
+}
+
+/** Signs in once, and keeps what that stored for the runs that open signed in. */
+async function prepare(browser: Browser, url: string, signInOn: (page: Page) => Promise<void>) {
+  const { page } = await openPhone(browser, { url }, { slowdown: 1 });
+  await signInOn(page);
+  const subject: Subject = { url, storageState: await page.context().storageState() };
+  await page.context().close();
+  return { ...subject, runs: [] as Figures[] };
+}
+
+async function signInToEmptyApp(page: Page) {
+  await page.goto('/');
+  await page.getByRole('button').click();
+}
+
+function serve(folder?: string): Promise<string> {
+  const server = fastify();
+  serveWebBuild(server, folder);
+  server.server.unref();
+  return server.listen({ host: '127.0.0.1', port: 0 });
+}
+
+main();
