@@ -6,7 +6,7 @@ async function main() {
     port: Number(process.env.PORT || 4000),
     host: process.env.HOST || undefined,
     webBuild: process.env.WEB_BUILD || undefined,
-    onTextMessage: ({ phoneNumber, code }) => console.log(`Text message for ${phoneNumber}: your code is ${code}`),
+    onMessage: console.log,
   });
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.on(signal, () => service.stop().then(() => process.exit(0)));

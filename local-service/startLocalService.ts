@@ -1,6 +1,6 @@
 import { buildServer } from './buildServer';
 import { IdentityAdmin } from './identity/IdentityAdmin';
-import { type ITextMessage, startEmulator } from './identity/startEmulator';
+import { type OnMessage, startEmulator } from './identity/startEmulator';
 import { assertPortFree } from './ports/assertPortFree';
 import { Service } from './Service';
 
@@ -10,7 +10,7 @@ interface ILocalServiceOptions {
   host?: string;
   /** The folder of the exported browser build, served at "/". */
   webBuild?: string;
-  onTextMessage?: (message: ITextMessage) => void;
+  onMessage?: OnMessage;
 }
 
 export interface ILocalService {
@@ -19,9 +19,9 @@ export interface ILocalService {
 }
 
 export async function startLocalService(options: ILocalServiceOptions): Promise<ILocalService> {
-  const { port, host = '127.0.0.1', webBuild, onTextMessage } = options;
+  const { port, host = '127.0.0.1', webBuild, onMessage } = options;
   await assertPortFree(port, host);
-  const emulator = await startEmulator(port + 1, onTextMessage);
+  const emulator = await startEmulator(port + 1, onMessage);
   try {
     const service = new Service(new IdentityAdmin(emulator.url));
     await service.reset();

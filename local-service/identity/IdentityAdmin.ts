@@ -68,6 +68,11 @@ export class IdentityAdmin {
     return (await this.send<{ oobCode: string }>('POST', `${PROJECT_API}/accounts:sendOobCode`, request)).oobCode;
   }
 
+  /** The emulator prints the link that the e-mail would hold. Once it is followed, it leads on to `continueUrl`. */
+  async sendEmailVerification(idToken: string, continueUrl: string): Promise<void> {
+    await this.sendAsClient('accounts:sendOobCode', { requestType: 'VERIFY_EMAIL', idToken, continueUrl });
+  }
+
   async resetPassword(oobCode: string, newPassword: string): Promise<void> {
     await this.sendAsClient('accounts:resetPassword', { oobCode, newPassword });
   }

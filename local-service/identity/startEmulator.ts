@@ -10,10 +10,8 @@ import { PROJECT_ID } from './PROJECT_ID';
 const HOST = '127.0.0.1';
 const START_LIMIT_MS = 90_000;
 
-export interface ITextMessage {
-  phoneNumber: string;
-  code: string;
-}
+/** Is told, in one line each, of the text messages and e-mails that the real provider would have sent. */
+export type OnMessage = (message: string) => void;
 
 export interface IEmulator {
   url: string;
@@ -21,7 +19,7 @@ export interface IEmulator {
 }
 
 /** Runs the official identity emulator on `port` and the next two, for this machine alone. */
-export async function startEmulator(port: number, onTextMessage?: (message: ITextMessage) => void): Promise<IEmulator> {
+export async function startEmulator(port: number, onMessage?: OnMessage): Promise<IEmulator> {
   for (const offset of [0, 1, 2]) await assertPortFree(port + offset, HOST);
   const folder = await writeSettings(port);
   const child = spawnEmulator(folder);
@@ -40,8 +38,8 @@ export async function startEmulator(port: number, onTextMessage?: (message: ITex
       createInterface({ input }).on('line', (line) => {
         output.push(line);
         if (line.includes('All emulators ready')) resolve(true);
-        const [, phoneNumber, code] = /phone number (\+\d+), use the code (\d+)/.exec(line) ?? [];
-        if (phoneNumber && code) onTextMessage?.({ phoneNumber, code });
+        const message = messageIn(line);
+        if (message) onMessage?.(message);
       });
     }
   });
@@ -50,6 +48,13 @@ export async function startEmulator(port: number, onTextMessage?: (message: ITex
   if (isReady) return { url: `http://${HOST}:${port}`, stop };
   await stop();
   throw explainFailure(output.join('\n'));
+}
+
+function messageIn(line: string): string | undefined {
+  const [, phoneNumber, code] = /phone number (\+\d+), use the code (\d+)/.exec(line) ?? [];
+  if (code) return `Text message for ${phoneNumber}: your code is ${code}`;
+  const [, email, link] = /verify the email address (\S+), follow this link: (\S+)/.exec(line) ?? [];
+  return link && `E-mail for ${email}: confirm your address at ${link}`;
 }
 
 async function writeSettings(port: number): Promise<string> {

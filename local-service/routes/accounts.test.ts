@@ -1,5 +1,6 @@
 import { readClaims } from 'local-service/credentials/readClaims';
 import { DEMO_PASSWORD } from 'local-service/data/DEMO_PASSWORD';
+import { PROJECT_ID } from 'local-service/identity/PROJECT_ID';
 import { setUpService } from 'local-service/testing/setUpService';
 
 const { caller, control, identity, signIn, visit } = setUpService();
@@ -173,4 +174,22 @@ describe('getting back into an account', () => {
     expect([await choose('fraca'), await choose('Outra#2026'), await choose('Mais#2026')]).toEqual([400, 200, 400]);
     expect((await (await signIn('ana', 'Outra#2026')).get('/main/profile')).status).toBe(200);
   });
+});
+
+test('a newcomer is new for a week, and confirms the e-mail address by its link', async () => {
+  await (await visit()).post('/main/accounts/signup', NEWCOMER);
+  const nina = await signIn('nina', NEWCOMER.password);
+  const isNew = async () => (await nina.get('/main/accounts/checkIfUserIsNew')).body.userIsNew;
+  const isVerified = async () => (await identity('lookup', { idToken: nina.token })).body.users[0].emailVerified;
+  expect([await isNew(), await isVerified()]).toEqual([true, false]);
+
+  const url = 'http://localhost/web/email-validado';
+  expect((await caller().post('/main/accounts/sendEmailToVerifyAccount', { url })).status).toBe(401);
+  await nina.post('/main/accounts/sendEmailToVerifyAccount', { url });
+  const { oobCodes } = (await caller().get(`/emulator/v1/projects/${PROJECT_ID}/oobCodes`)).body;
+  const link = await fetch(oobCodes.at(-1).oobLink, { redirect: 'manual' });
+  await control({ command: 'moveClock', minutes: 7 * 24 * 60 });
+
+  expect(link.headers.get('location')).toBe(url);
+  expect([await isNew(), await isVerified()]).toEqual([false, true]);
 });

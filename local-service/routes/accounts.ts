@@ -13,6 +13,9 @@ import { unlessRefused } from 'local-service/identity/unlessRefused';
 import { findPlanOffer } from 'local-service/rules/findPlanOffer';
 import type { Service } from 'local-service/Service';
 
+/** An account counts as new in its first week. */
+const NEW_FOR_MS = 7 * 24 * 60 * 60_000;
+
 export function accountRoutes(server: FastifyInstance, service: Service) {
   server.post('/main/profile/profile', async (request) => {
     // Visitors have no credential; the SDK sends the text "null" for them.
@@ -32,6 +35,17 @@ export function accountRoutes(server: FastifyInstance, service: Service) {
     return { signature: createHash('sha256').update(`local-chat:${userId}`).digest('hex') };
   });
 
+  server.get('/main/accounts/checkIfUserIsNew', async (request) => {
+    const { createdAt = '' } = (await requireAccount(service, request)).profile;
+    return { userIsNew: service.now().getTime() - Date.parse(createdAt) < NEW_FOR_MS };
+  });
+
+  server.post('/main/accounts/sendEmailToVerifyAccount', async (request) => {
+    await requireAccount(service, request);
+    await service.identity.sendEmailVerification(bearerOf(request), new Fields(request.body).text('url'));
+    return {};
+  });
+
   server.post('/main/auth/adminlogin', async (request) => {
     requireProfile(request);
     const body = new Fields(request.body);
@@ -47,7 +61,7 @@ export function accountRoutes(server: FastifyInstance, service: Service) {
     const code = readInvitationCode(request).toUpperCase();
     const host = service.state.accounts.find(({ profile }) => profile.referrals?.referralCode === code);
     const { displayName, imageUrl = pictures.avatarUrl(displayName) } = found(host, 'InvitationNotFound').profile;
-    return { displayName, imageUrl, description: 'Convidou você para conhecer a Velmori.' };
+    return { displayName, imageUrl, description: 'Convidou você para conhecer o Velmori.' };
   });
 
   server.get('/main/accounts/getSimpleProfessionalInfo/:code', async (request) => {
