@@ -1,3 +1,5 @@
+import { whenLatePartArrives } from './latePart';
+
 /** Font files by the name that styles give as `fontFamily`. */
 type FontFiles = Record<string, number | string>;
 
@@ -9,10 +11,12 @@ const SYSTEM_SANS = ['Roboto', 'Helvetica Neue', 'Segoe UI', 'Arial', 'Liberatio
   .map((name) => `local("${name}")`)
   .join();
 
-function declare(name: string, source: string, display: FontDisplay) {
+function declare(name: string, source: string, display: FontDisplay): FontFace {
   // Each file is already as bold and as slanted as its name says: the browser must add nothing.
   const style = name.endsWith('Italic') ? 'italic' : 'normal';
-  document.fonts.add(new FontFace(name, source, { display, style, weight: '100 900' }));
+  const face = new FontFace(name, source, { display, style, weight: '100 900' });
+  document.fonts.add(face);
+  return face;
 }
 
 /** The browser fetches a face when a text first needs it and swaps it in, so nothing waits. */
@@ -23,6 +27,8 @@ export const fonts: IFonts = {
       declare(name, SYSTEM_SANS, 'swap');
       declare(name, `url("${address}")`, 'swap');
     }
-    for (const [name, address] of Object.entries(icons)) declare(name, `url("${address}")`, 'block');
+    const glyphs = Object.entries(icons).map(([name, address]) => declare(name, `url("${address}")`, 'block'));
+    // Glyphs have no stand-in, and a face that was first needed offline stays broken for the whole run.
+    whenLatePartArrives().then(() => Promise.allSettled(glyphs.map((face) => face.load())));
   },
 };

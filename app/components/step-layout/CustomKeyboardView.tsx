@@ -42,19 +42,22 @@ export interface ICustomKeyboardViewProps
 
 const SAFE_EDGES = { bottom: 'maximum', left: 'additive', right: 'additive' } as const;
 const SMALL_SCREEN_HEIGHT = 640;
-const HEIGHT_ABOVE_PAGE = STATUS_BAR_HEIGHT + unit(STATUS_BAR_HEIGHT > 20 ? 9 : 8);
+const NAV_BAR_HEIGHT = unit(STATUS_BAR_HEIGHT > 20 ? 9 : 8);
 
 /** The page of one step: content that scrolls, and buttons that stay above the keyboard. */
 export function CustomKeyboardView(props: ICustomKeyboardViewProps) {
   const { testID, visible = true, scrollEventThrottle = 16 } = props;
-  const isSmallScreen = useScreenDimensions().height <= SMALL_SCREEN_HEIGHT;
+  const frame = useScreenDimensions();
+  const isSmallScreen = frame.height <= SMALL_SCREEN_HEIGHT;
+  // Under the offline banner the frame begins lower than the status bar.
+  const heightAbovePage = Math.max(frame.y, STATUS_BAR_HEIGHT) + NAV_BAR_HEIGHT;
   const scrollView = useScrollToFocusedInput(isSmallScreen);
   if (!visible) return null;
 
   return (
     <SafeAreaView edges={SAFE_EDGES} style={styles.page} testID={testID}>
       {/* On Android too: a window drawn from edge to edge no longer shrinks for the keyboard. */}
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={HEIGHT_ABOVE_PAGE} style={styles.fill}>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={heightAbovePage} style={styles.fill}>
         <ScrollView
           ref={scrollView}
           testID={testID && `${testID}-scroll-view`}

@@ -1,17 +1,21 @@
 import { useColorMode } from 'mobile-ui/corvel/useColorMode';
 import { useComponentTheme } from 'mobile-ui/corvel/useComponentTheme';
 import { Portal } from 'mobile-ui/portal/Portal';
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from './Toast';
+import { toastCeiling } from './toastCeiling';
 import type { IToast } from './toasts';
 
 export function ToastStack({ shown }: { shown: IToast[] }) {
   const { alertContainer, containerMarginTop, spaceBetween } = useComponentTheme('Toast', useColorMode());
   const insets = useSafeAreaInsets();
+  const ceiling = useSyncExternalStore(toastCeiling.subscribe, toastCeiling.get);
+  const top = Math.max(insets.top, ceiling) + containerMarginTop;
   return (
     <Portal>
-      <View style={[styles.stack, alertContainer, { top: insets.top + containerMarginTop, gap: spaceBetween }]}>
+      <View style={[styles.stack, alertContainer, { top, gap: spaceBetween }]}>
         {shown.map((toast) => (
           <Toast key={toast.id} toast={toast} />
         ))}
