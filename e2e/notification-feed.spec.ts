@@ -2,12 +2,12 @@ import { expect, type Page } from '@playwright/test';
 import { ROOT_CONTENT_SWITCH } from 'app/navigation/routes/content';
 import { NotificationFeedTestIDS as IDS } from 'app/screens/notification-feed/NotificationFeedTestIDS';
 import { people } from './support/people';
-import { expectRoute, signIn, submitLogin } from './support/signIn';
+import { expectRoute, signIn, signOut, submitLogin } from './support/signIn';
 import { test } from './support/test';
 
 const FEED = '/services/notifications/v2/feed';
 const NEWEST = 'Sua sessão é amanhã às 15:00';
-const OLDEST = 'Boas-vindas à Velmori';
+const OLDEST = 'Boas-vindas ao Velmori';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const bell = (page: Page) => button(page, /^Notificações/);
@@ -112,9 +112,7 @@ test('the next person sees nothing of the former', async ({ page }) => {
   await openFeedAsAna(page);
   await expect(row(page, NEWEST)).toBeVisible();
   await button(page, 'Voltar').click();
-  await page.getByRole('tab', { name: /Perfil/ }).click();
-  await button(page, 'Sair da conta').click();
-  await button(page, 'Sair agora').click();
+  await signOut(page);
 
   await button(page, 'Já tenho conta').click();
   await submitLogin(page, people.fabio);

@@ -43,7 +43,7 @@ test('a switch goes back when it cannot be saved', async ({ page, service }) => 
   await expect(page.getByText('Ativadas', { exact: true })).toBeVisible();
 
   await toggle(page, 'Receber no celular').click();
-  await expect(page.getByText('Em pausa')).toBeVisible();
+  await expect(page.getByText('Em pausa', { exact: true })).toBeVisible();
   await expect(toggle(page, 'Sessões: No celular')).toBeHidden();
 });
 

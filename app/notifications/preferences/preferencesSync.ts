@@ -1,3 +1,4 @@
+import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { SchedulerNotification } from 'app/notifications/reminders/SchedulerNotification';
 import type { NotificationPreferences } from 'app/services/notifications/NotificationPreferences';
@@ -48,6 +49,7 @@ function takeBack({ preferences, onFailure }: Change, confirmed: NotificationPre
     following.catch((failure) => LoggerService.error(failure, { scope: 'preferencesSync.takeBack' }));
   }
   show(confirmed);
+  showFailureToast();
   onFailure(error);
 }
 

@@ -72,13 +72,14 @@ test('the reminders follow the push switch', async () => {
   expect(await SchedulerNotification.getAmount()).toBe(1);
 });
 
-test('when the switch cannot be saved, the reminders come back with it, and follow its next turn', async () => {
+test('when the switch cannot be saved, that is said, and the reminders come back with it and follow its next turn', async () => {
   await remind();
   await open();
   fakeHttp.once('POST', '/preferences', { status: 500 });
 
   await switchPush(false);
   expect(screen.getByText('Ativadas')).toBeTruthy();
+  expect(screen.getByText(/Algo deu errado/)).toBeTruthy();
   expect(await SchedulerNotification.getAmount()).toBe(1);
 
   await switchPush(false);

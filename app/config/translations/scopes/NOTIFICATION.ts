@@ -30,7 +30,7 @@ export const NOTIFICATION = {
         BUTTON: 'Abrir ajustes',
         DISABLED: {
           TAG: 'Desativadas',
-          TEXT: 'Seu celular não está mostrando nossos avisos. Para recebê-los, ative as notificações nos ajustes.',
+          TEXT: 'Seu celular não está mostrando nossos avisos. Ative as notificações nos ajustes para voltar a receber.',
         },
         ENABLED: {
           TAG: 'Ativadas',
@@ -38,7 +38,7 @@ export const NOTIFICATION = {
         },
         PARTIAL: {
           TAG: 'Em pausa',
-          TEXT: 'Seu celular permite nossos avisos, mas eles estão desligados aqui. Ligue-os abaixo quando quiser.',
+          TEXT: 'Seu celular permite nossos avisos, mas eles estão em pausa aqui. Ative abaixo quando quiser.',
         },
         TITLE: 'Suas notificações',
       },

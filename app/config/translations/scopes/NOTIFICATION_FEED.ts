@@ -8,7 +8,7 @@ export const NOTIFICATION_FEED = {
   FAILURE: {
     DELETE_TITLE: 'Não conseguimos excluir',
     DELETE_BODY: 'A notificação continua na lista. Confira a conexão e tente de novo.',
-    LOAD: 'Não conseguimos carregar suas notificações.\nConfira a conexão e tente de novo.',
+    LOAD: 'Não conseguimos carregar suas notificações. Confira a conexão e tente de novo.',
     LOAD_MORE: 'Não conseguimos carregar as mais antigas.',
     REFRESH: 'Não conseguimos buscar as mais recentes.',
     RETRY: 'Tentar de novo',

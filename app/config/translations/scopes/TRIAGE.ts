@@ -1,7 +1,7 @@
 export const TRIAGE = {
   FORM: {
     BOTTOM_SHEET: {
-      BODY: 'Responda a algumas perguntas e ajude a gente a indicar o cuidado que combina com o seu momento.',
+      BODY: 'Com algumas respostas suas, indicamos o cuidado que combina com seu momento.',
       LATER_BTN: 'Lembrar depois',
       PRIMARY_BTN: 'Responder agora',
       TITLE: 'Como você tem se sentido?',
