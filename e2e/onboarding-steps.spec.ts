@@ -158,6 +158,11 @@ test('the profile completion can be closed, asks only for what is missing, and k
   await expectRoute(page, 'DASHBOARD_HOME');
 
   await openCompletion();
+  await expectQuestion(page, /gênero/);
+  await page.goBack();
+  await expectRoute(page, 'DASHBOARD_HOME');
+
+  await openCompletion();
   await enterPersonalData(page);
   await enterPhone(page);
   await expect(page.getByText('Pronto, seu perfil está completo.')).toBeVisible();

@@ -18,7 +18,8 @@ import {
   shownPage,
 } from './support/onboarding';
 import { companyCodes, people } from './support/people';
-import { expectRoute } from './support/signIn';
+import { steer } from './support/phone';
+import { expectRoute, signOut, submitLogin } from './support/signIn';
 import { test } from './support/test';
 
 const SIGN_UP = '/main/accounts/signup';
@@ -43,6 +44,25 @@ test('a new person signs up and reaches the home', async ({ page, service }) => 
   await expectRoute(page, 'DASHBOARD_HOME');
 });
 
+test('a second person signs up in the same run, and is asked everything anew', async ({ page, service }) => {
+  await createAccount(page);
+  await enterCompanyCode(page, companyCodes.noQuestions);
+  await finishOnboarding(page);
+  await signOut(page);
+
+  await page.getByRole('button', { name: 'Ativar benefício' }).click();
+  await expect(field(page, 'CPF')).toHaveValue('');
+  await enterCpf(page, '390.533.447-05');
+  await enterName(page, 'Lia Campos');
+  await enterEmail(page, 'lia@exemplo.com.br');
+  await enterPassword(page);
+  await declineCompanyCode(page);
+  await finishOnboarding(page);
+
+  await expect(page.getByText('Olá, Lia')).toBeVisible();
+  expect(await bodiesSentTo(service, COMPANY_PLANS)).toHaveLength(1);
+});
+
 test('a sign-up that was closed in the middle goes on where it stopped', async ({ page, service }) => {
   await createAccount(page);
   await page.reload();
@@ -55,6 +75,17 @@ test('a sign-up that was closed in the middle goes on where it stopped', async (
 
   expect(await bodiesSentTo(service, SIGN_UP)).toHaveLength(1);
   expect(await bodiesSentTo(service, COMPANY_PLANS)).toHaveLength(1);
+});
+
+test('somebody who signs in by a link in the middle of a sign-up is not asked its questions', async ({ page }) => {
+  await createAccount(page);
+  await steer(page, 'incomingLinks', 'deliver', 'velmori://auth/login');
+  await submitLogin(page, people.ana);
+  await expectRoute(page, 'DASHBOARD_HOME');
+  await expect(page.getByText('Olá, Ana')).toBeVisible();
+
+  await page.reload();
+  await expectRoute(page, 'DASHBOARD_HOME');
 });
 
 test('a company code that wants its e-mail and its terms accepted', async ({ page, service }) => {

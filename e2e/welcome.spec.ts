@@ -1,4 +1,5 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
+import { enterCpf, field, newcomer, openSignUp } from './support/onboarding';
 import { people } from './support/people';
 import { expectRoute, openLogin, signIn, submitLogin } from './support/signIn';
 import { test } from './support/test';
@@ -46,6 +47,34 @@ test('a wrong password can be corrected', async ({ page }) => {
   await page.keyboard.press('Enter');
   await expectRoute(page, 'DASHBOARD_HOME');
   await expect(page.getByText(WRONG_CREDENTIALS)).toBeHidden();
+});
+
+test('the word about a wrong password leaves with the form', async ({ page }) => {
+  await openLogin(page);
+  await submitLogin(page, { ...people.ana, password: 'outra-senha' });
+  await expect(page.getByText(WRONG_CREDENTIALS)).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByText(WRONG_CREDENTIALS)).toBeHidden({ timeout: 2000 });
+});
+
+test('the offline banner takes room of its own, and a toast keeps clear of it', async ({ page, context }) => {
+  const topOf = async (element: Locator) => (await element.boundingBox())?.y;
+  const back = page.getByTestId('close-back-button');
+  await openSignUp(page);
+  const restingTop = await topOf(back);
+
+  await context.setOffline(true);
+  await enterCpf(page);
+  const { height } = (await page.getByTestId('FeedbackBanner.Container').boundingBox()) ?? { height: Infinity };
+  expect(await topOf(back)).toBeGreaterThanOrEqual(height);
+  await expect.poll(() => topOf(page.getByTestId('toast'))).toBeGreaterThanOrEqual(height);
+  await expect(page.getByRole('button', { name: 'Continuar' })).toBeInViewport({ ratio: 1 });
+  expect(await page.evaluate(() => document.fonts.check('16px corvel-icon')), "the toast's glyphs").toBe(true);
+
+  await context.setOffline(false);
+  await expect.poll(() => topOf(back)).toBe(restingTop);
+  await expect(field(page, 'CPF')).toHaveValue(newcomer.cpf);
 });
 
 test('a professional is sent to the other app, and has no session afterwards', async ({ page }) => {

@@ -6,7 +6,7 @@ export const WELCOME = {
       TITLE: 'Você tem um código de benefício da sua empresa?',
       LABEL: 'Código da empresa',
       PLACEHOLDER_INPUT: 'Digite o código',
-      EMPTY: 'Digite o código que a sua empresa enviou.',
+      EMPTY: 'Digite o código que sua empresa enviou.',
       INVALID: 'Esse código não parece certo. Confira e tente de novo.',
       WRONG: 'Não encontramos esse código. Confira e tente de novo.',
       ALREADY_ADDED: 'Esse benefício já está na sua conta.',
@@ -35,14 +35,15 @@ export const WELCOME = {
   FISCAL: {
     FISCAL_ID: {
       TITLE: 'Para começar, qual é o seu CPF?',
-      SUBTITLE: 'Ele protege a sua conta e vai nos recibos das suas sessões.',
+      SUBTITLE: 'Ele protege sua conta e vai nos recibos das suas sessões.',
     },
     FOREIGN_FISCAL_ID: {
       TITLE: 'Para começar, qual é o seu documento?',
-      SUBTITLE: 'Escolha o seu país e digite o número de identificação fiscal que você usa lá.',
+      SUBTITLE: 'Escolha seu país e digite o número de identificação fiscal que você usa lá.',
     },
     FORM_FIELDS: {
       CPF: 'CPF',
+      CPF_INVALID: 'Este CPF não parece certo. Confira os números.',
       FOREIGN: 'Sou de outro país e não tenho CPF',
       NATIONALITY: 'Nacionalidade',
       COUNTRY: 'Escolha o país',
@@ -79,7 +80,7 @@ export const WELCOME = {
       TITLE_2: 'Alguém para ouvir você',
       TITLE_3: 'Todo sentimento cabe aqui',
     },
-    SUBTITLE: 'Encontre escuta e cuidado para a sua saúde emocional, no seu tempo.',
+    SUBTITLE: 'Encontre escuta e cuidado para sua saúde emocional, no seu tempo.',
     TERMS: {
       AND: 'e a',
       PRIVACY_POLICY: 'Política de Privacidade',
@@ -119,7 +120,7 @@ export const WELCOME = {
       INPUT_MESSAGE: 'Use um número que receba SMS.',
       INPUT_NAME: 'Celular com DDD',
       SEARCH_INPUT_PLACEHOLDER: 'Buscar país',
-      SUBTITLE: 'É por ele que falamos com você sobre as suas sessões.',
+      SUBTITLE: 'É por ele que falamos com você sobre suas sessões.',
       TITLE: 'Qual é o seu celular?',
     },
     PHONE_CODE: {
@@ -144,7 +145,7 @@ export const WELCOME = {
   SIGNUP: {
     NAME: {
       TITLE: 'Como você se chama?',
-      SUBTITLE: 'Pode ser o seu nome social. É assim que vamos falar com você.',
+      SUBTITLE: 'Pode ser seu nome social. É assim que vamos falar com você.',
     },
     EMAIL: {
       TITLE: 'Qual é o seu e-mail?',
@@ -158,7 +159,7 @@ export const WELCOME = {
       NAME: 'Nome',
     },
     ERRORS: {
-      UPDATE_PROFILE: 'Não conseguimos salvar o seu nome. Tente de novo.',
+      UPDATE_PROFILE: 'Não conseguimos salvar seu nome. Tente de novo.',
     },
   },
   TERMS_TITLE: 'Termos do benefício',

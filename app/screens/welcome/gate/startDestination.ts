@@ -12,9 +12,10 @@ interface StoredSituation {
 
 /** Where a start of the app leads; nowhere for somebody who is to stay on the welcome home. */
 export function startDestination({ onboarding, accountRecoveryInProgress, session }: StoredSituation) {
-  // What was left unfinished comes first, although it may already have a session.
-  if (onboarding) return { stack: WelcomeRoutes.Stack, screen: WelcomeRoutes.Onboarding };
+  const isSignedIn = Boolean(session.data?.userId);
+  // What was left unfinished comes first. Every step that a sign-up can resume at needs the session.
+  if (onboarding && isSignedIn) return { stack: WelcomeRoutes.Stack, screen: WelcomeRoutes.Onboarding };
   if (accountRecoveryInProgress) return { stack: WelcomeRoutes.Stack, screen: WelcomeRoutes.AccountRecovery };
-  if (session.data?.userId) return { stack: MAIN_SCREEN, screen: DashboardRoutes.Home };
+  if (isSignedIn) return { stack: MAIN_SCREEN, screen: DashboardRoutes.Home };
   return undefined;
 }

@@ -69,6 +69,16 @@ describe('the gate', () => {
     expect(welcomeEvents()).toEqual(['at_welcome_home_screen seen']);
   });
 
+  test.each([
+    ['an unfinished', signingUp],
+    ['a finished', WelcomeActionCreator.setWelcomeFinished()],
+  ])('%s sign-up whose session is gone is forgotten', async (_case, leftOver) => {
+    start(leftOver);
+    await settle();
+    expect(screen.getByRole('button', { name: 'Criar conta' })).toBeOnTheScreen();
+    expect(store.getState().welcome).toMatchObject({ onboarding: undefined, isFinished: false, isWelcomeReady: true });
+  });
+
   test('a session that is read after the app is ready still leads past the buttons', async () => {
     start(SessionActionCreators.restoreRequest());
     await settle();

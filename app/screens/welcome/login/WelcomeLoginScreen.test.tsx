@@ -17,7 +17,7 @@ const PASSWORD = 'Velmori#2026';
 const CALL_ERROR = 'Erro na requisição. Por favor, tente novamente.';
 
 let store: AppStore;
-const shownToasts = () => toasts.getAll().flatMap((toast) => (toast.isLeaving ? [] : [toast.body]));
+const shownToasts = () => toasts.getAll().flatMap((toast) => (toast.isLeaving ? [] : [toast.title]));
 const refusal = (code: string) => Object.assign(new Error(code), { code });
 
 async function openLogin(params?: object) {

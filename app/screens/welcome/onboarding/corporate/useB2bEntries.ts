@@ -1,8 +1,8 @@
 import type { FormErrors } from 'app/components/forms/FormErrors';
+import { useInputRefs } from 'app/components/forms/useInputRefs';
 import { useInputTools } from 'app/components/forms/useInputTools';
 import isEqual from 'fast-deep-equal';
-import { createRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { useState } from 'react';
 import type { B2bCodes, B2bField } from './B2bCodes';
 import { type CodeAnswer, RADIAL_CODE_OPTIONS } from './RADIAL_CODE_OPTIONS';
 import { useRouteB2bParams } from './useRouteB2bParams';
@@ -15,7 +15,7 @@ export function useB2bEntries() {
   const [answers, setAnswers] = useState<Partial<Record<B2bField, CodeAnswer>>>({});
   const [errors, setErrors] = useState<FormErrors<B2bField>>({});
   const [lastErrors, setLastErrors] = useState<Partial<Record<B2bField, string>>>({});
-  const [refs] = useState(() => ({ activationCode: createRef<TextInput>(), validationCode: createRef<TextInput>() }));
+  const refs = useInputRefs(['activationCode', 'validationCode']);
   // Only the server can judge these fields, so validating one clears its error.
   const { onChangeText, focusInput } = useInputTools({
     state: codes,

@@ -1,3 +1,4 @@
+import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
@@ -45,7 +46,7 @@ export function useB2bRequests(step: StepArguments, onRefused: (field: B2bField,
 
   function reportFailure(error: unknown, serverText?: string) {
     LoggerService.error(error, { scope: 'useB2bRequests' });
-    toast.present({ status: 'danger', title: serverText || I18n.t('UTILS.ERROR_UNKNOWN'), dismissible: true });
+    showFailureToast(serverText);
   }
 
   function onSubmitError(field: B2bField, error: unknown) {

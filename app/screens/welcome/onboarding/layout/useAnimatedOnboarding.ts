@@ -63,7 +63,10 @@ export function useAnimatedOnboarding(isReady: boolean) {
 
   // Not while the login or the support page lies on top: the key is theirs then.
   useBackKey(() => {
-    if (disabledGoBack || isLoading || move) return true;
+    if (isLoading || move) return true;
+    // The first page of the modal has nothing behind it to guard: there the key closes, as the bar's button does.
+    if (flow.flowContext === 'profile' && page === 0) return false;
+    if (disabledGoBack) return true;
     goToPreviousScreen();
     return page > 0;
   }, useIsFocused());

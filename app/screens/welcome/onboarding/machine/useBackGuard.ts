@@ -13,8 +13,9 @@ export function useBackGuard({ flowContext, selectedFlow, isFinished }: WelcomeF
     if (!isGuarded) return;
     navigation.setOptions({ gestureEnabled: false });
     return navigation.addListener('beforeRemove', (event) => {
-      // A reset is no step back: it is how a refused session is sent to the start.
-      if (navigation.canGoBack() && event.data.action.type !== 'RESET') event.preventDefault();
+      // Neither is a step back: the reset that sends a refused session to the start, nor a sign-in on a screen above.
+      const isStepBack = navigation.isFocused() && event.data.action.type !== 'RESET';
+      if (isStepBack && navigation.canGoBack()) event.preventDefault();
     });
   }, [isGuarded, navigation]);
 }

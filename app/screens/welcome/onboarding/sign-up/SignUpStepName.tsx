@@ -26,6 +26,8 @@ export function SignUpStepName() {
         <VelmoriTextInput
           {...input}
           label={t('FORM_FIELDS.NAME')}
+          // Blanks alone would pass here, only to be refused two pages later with no word about the name.
+          onChangeText={(text) => input.onChangeText(text.trimStart())}
           error={updatingError ?? input.error}
           textContentType="name"
           autoCapitalize="words"

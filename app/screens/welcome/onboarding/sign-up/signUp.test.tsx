@@ -41,7 +41,10 @@ afterEach(() => jest.useRealTimers());
 describe('the fiscal id', () => {
   test('is checked only when its digits are right, and once however often it is sent', async () => {
     await renderOnboarding();
+    await answer('CPF', '529.982.247-2');
+    expect(screen.queryByText(/não parece certo/)).toBeNull();
     await answer('CPF', '529.982.247-26');
+    expect(screen.getByText(/não parece certo/)).toBeTruthy();
     expect(screen.getByLabelText('Continuar')).toBeDisabled();
 
     await type('CPF', FREE_CPF);
@@ -116,7 +119,7 @@ describe('the fiscal id', () => {
 test('an entry is corrected only after the first try to go on', async () => {
   await renderOnboarding();
   await answer('CPF', FREE_CPF);
-  await press('Continuar');
+  await answer('Nome', '  ');
   expect(screen.getByText('Por favor, informe um nome.')).toBeOnTheScreen();
 
   await answer('Nome', 'Ana');
@@ -179,7 +182,7 @@ test('somebody who completes their profile has the name saved, and is told when 
     flowContextFilter: (config) => keepMissingProfileSteps(config, facts),
   });
   await answer('Nome', 'Ana');
-  expect(screen.getByText(/Não conseguimos salvar o seu nome/)).toBeOnTheScreen();
+  expect(screen.getByText(/Não conseguimos salvar seu nome/)).toBeOnTheScreen();
 
   await press('Continuar');
   expect(fakeHttp.requests('PUT', '/profile').at(-1)?.json).toEqual({ displayName: 'Ana' });

@@ -1,4 +1,5 @@
 import type { FormErrors } from 'app/components/forms/FormErrors';
+import { useInputRefs } from 'app/components/forms/useInputRefs';
 import { useInputTools } from 'app/components/forms/useInputTools';
 import { I18n } from 'app/config/translations/I18n';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
@@ -6,8 +7,8 @@ import { SignUpSteps } from 'app/screens/welcome/onboarding/flows/WelcomeSteps';
 import { WOnboardingFlows } from 'app/screens/welcome/onboarding/flows/WOnboardingFlows';
 import type { StepArguments } from 'app/screens/welcome/onboarding/StepArguments';
 import { useWelcomeContext } from 'app/screens/welcome/onboarding/useWelcomeContext';
-import { createRef, useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useFiscalStep } from './fiscal/useFiscalStep';
 import { MOCK_TERMS_MARK } from './MOCK_TERMS_MARK';
 import type { SignUpEntries, SignUpField } from './SignUpEntries';
@@ -22,11 +23,7 @@ export function useSignUpStep(step: StepArguments) {
   const fiscal = useFiscalStep(step);
   const [entries, setInputState] = useState<SignUpEntries>({ name: '', email: '', password: '' });
   const [errors, setErrors] = useState<FormErrors<SignUpField>>({ name: false, email: false, password: false });
-  const [refs] = useState(() => ({
-    name: createRef<TextInput>(),
-    email: createRef<TextInput>(),
-    password: createRef<TextInput>(),
-  }));
+  const refs = useInputRefs(FIELDS);
   const { onChangeText, validateErrors, validateFields, focusInput } = useInputTools({
     state: entries,
     setInputState,

@@ -1,4 +1,6 @@
+import { validateByField } from 'app/components/forms/validators';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { mask } from 'app/utils/mask';
 import { LightThemeColors } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { INPUT_HEIGHT } from 'mobile-ui/inputs/inputConstants';
@@ -14,6 +16,7 @@ interface IFiscalFieldsProps {
 }
 
 const COUNTRIES_WITH_CPF = ['BR'];
+const CPF_DIGITS = 11;
 
 export function FiscalFields({ fiscal, inputTestID }: IFiscalFieldsProps) {
   const t = useTranslation('WELCOME.FISCAL.FORM_FIELDS');
@@ -33,6 +36,7 @@ export function FiscalFields({ fiscal, inputTestID }: IFiscalFieldsProps) {
         {...inputProps}
         hide={isForeign}
         label={t('CPF')}
+        error={isMistypedCpf(fiscal.fiscalId) ? t('CPF_INVALID') : duplicate?.message}
         maskType="cpf"
         returnKeyType="next"
         value={fiscal.fiscalId}
@@ -67,6 +71,11 @@ export function FiscalFields({ fiscal, inputTestID }: IFiscalFieldsProps) {
       />
     </View>
   );
+}
+
+/** A number that is still being typed is not wrong yet. */
+function isMistypedCpf(text: string): boolean {
+  return mask.digits(text).length === CPF_DIGITS && Boolean(validateByField('fiscalId', text));
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
+import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { catchRequestError } from 'app/components/forms/catchRequestError';
 import type { FiscalDuplicateErrors } from 'app/components/forms/FiscalDuplicateError';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { I18n } from 'app/config/translations/I18n';
 import { SignUpSteps } from 'app/screens/welcome/onboarding/flows/WelcomeSteps';
 import type { StepArguments } from 'app/screens/welcome/onboarding/StepArguments';
 import { useOnboardingActionTracker } from 'app/screens/welcome/trackers/useOnboardingActionTracker';
@@ -35,7 +35,7 @@ export function useFiscalStep({ flowContext, goToNextScreen }: StepArguments) {
 
   function reportFailure(error: unknown) {
     LoggerService.error(error, { scope: 'useFiscalStep.onSubmit' });
-    toast.present({ status: 'danger', title: I18n.t('UTILS.ERROR_UNKNOWN'), dismissible: true });
+    showFailureToast();
   }
 
   function onSubmit() {
