@@ -8,6 +8,8 @@ if (process.env.APP_VENDORS === '1') {
   config.resolver.sourceExts = ['vendor.ts', 'vendor.tsx', ...config.resolver.sourceExts];
 }
 
+config.resolver.assetExts.push('woff2');
+
 const escapeForPattern = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 const neverBundled = [
   '.build',
