@@ -39,11 +39,7 @@ export const AppNavigation = memo(function AppNavigation({ onRouteChange }: IApp
 
   function onStateChange(state?: NavigationState) {
     try {
-      const { root, route, params } = extractCurrentRouteFromState(state);
-      if (root) onRouteChange(root);
-      if (!route || route === currentRoute.get()) return;
-      currentRoute.set(route);
-      EventsAnalytics.trackScreenView(route, params);
+      reportRoute(state, onRouteChange);
     } catch (error) {
       LoggerService.error(error, { scope: 'AppNavigation.onStateChange' });
     }
@@ -64,6 +60,14 @@ export const AppNavigation = memo(function AppNavigation({ onRouteChange }: IApp
     </>
   );
 });
+
+function reportRoute(state: NavigationState | undefined, onRouteChange: IAppNavigationProps['onRouteChange']) {
+  const { root, route, params } = extractCurrentRouteFromState(state);
+  if (root) onRouteChange(root);
+  if (!route || route === currentRoute.get()) return;
+  currentRoute.set(route);
+  EventsAnalytics.trackScreenView(route, params);
+}
 
 function attachNavigator(navigator: RootNavigator | null) {
   if (!navigator || navigator === NavigationService.navigator) return;
