@@ -37,7 +37,13 @@ const browserStandIns = [
   { inPackage: '@react-navigation', request: /^react-native-screens$/, file: 'screens.ts' },
   { inPackage: 'react-native-web', request: /\/Animated(Flat|Section)List$/, file: 'AnimatedList.ts' },
 ];
+// The markdown package's editor and code block bring a syntax highlighter and a 1.3 MB icon font. Neither is drawn.
+const unusedMarkdownPart = /^\.\/(lib\/editor|FenceBlock)$/;
+
 config.resolver.resolveRequest = (context, moduleName, platform) => {
+  if (unusedMarkdownPart.test(moduleName) && context.originModulePath.includes('react-native-markdown-display')) {
+    return { type: 'empty' };
+  }
   const standIn = browserStandIns.find(
     ({ inPackage, request }) =>
       platform === 'web' && request.test(moduleName) && context.originModulePath.includes(path.normalize(inPackage)),

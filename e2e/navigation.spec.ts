@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { people } from './support/people';
 import { steer } from './support/phone';
-import { expectRoute, signIn } from './support/signIn';
+import { expectRoute, signIn, signOut } from './support/signIn';
 import { recorded, test } from './support/test';
 
 const HOME = 'DASHBOARD_HOME';
@@ -83,10 +83,7 @@ test('screens open over the tabs and lead back; a jump to a tab and a sign-out l
   });
 
   await test.step('a sign-out resets the tree', async () => {
-    await tab(page, 'Perfil').click();
-    await button(page, 'Sair da conta').click();
-    await button(page, 'Sair agora').click();
-    await expect(button(page, 'Já tenho conta')).toBeVisible();
+    await signOut(page);
     await expect(everyTabBar).toHaveCount(0);
   });
 });

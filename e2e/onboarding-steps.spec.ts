@@ -176,3 +176,13 @@ test('the profile completion can be closed, asks only for what is missing, and k
   await expect(page.getByText('Seu perfil já está completo.')).toBeVisible();
   await expectRoute(page, 'DASHBOARD_HOME');
 });
+
+test('a link to the profile completion waits for a slow profile', async ({ page, service }) => {
+  await signIn(page, people.fabio);
+  await service.delay({ path: '/main/profile', method: 'GET' }, 5000);
+
+  await page.goto('about:blank');
+  await page.goto('/#/open?link=velmori://complete-profile');
+
+  await expectQuestion(page, /gênero/);
+});

@@ -1,8 +1,8 @@
+import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
 import type { LinkOpen, LinkParams } from 'app/platform/incomingLinks';
 import { urlOpener } from 'app/platform/urlOpener';
-import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { CouldNotOpenDeeplinkError } from './CouldNotOpenDeeplinkError';
 import { extractUrlFromBranchParams } from './extractUrlFromBranchParams';
 import { getDeepLinkOptions } from './getDeepLinkOptions';
@@ -121,5 +121,5 @@ async function handToPhone(address: string): Promise<void> {
 function reportFailure(error: unknown): void {
   LoggerService.error(error);
   const key = error instanceof CouldNotOpenDeeplinkError ? 'DEEPLINK.COULD_NOT_BE_OPENED' : 'DEEPLINK.FAILED_OPENING';
-  toasts.present({ status: 'danger', title: I18n.t(key), dismissible: true });
+  showFailureToast(I18n.t(key));
 }

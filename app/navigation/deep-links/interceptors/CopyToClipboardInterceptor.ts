@@ -1,3 +1,4 @@
+import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { I18n } from 'app/config/translations/I18n';
 import { clipboard } from 'app/platform/clipboard';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
@@ -17,7 +18,7 @@ async function copyAndTell(query: Record<string, string>): Promise<void> {
   if (query.text === undefined || (await clipboard.copy(query.text))) {
     toasts.present({ status: 'success', title: extractMessage(query), dismissible: true });
   } else {
-    toasts.present({ status: 'danger', title: I18n.t('DEEPLINK.CLIPBOARD.FAILED'), dismissible: true });
+    showFailureToast(I18n.t('DEEPLINK.CLIPBOARD.FAILED'));
   }
 }
 

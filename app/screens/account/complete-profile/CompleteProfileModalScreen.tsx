@@ -1,17 +1,32 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCompleteProfile } from 'app/components/auth/useCompleteProfile';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { ScreenPlaceholder } from 'app/navigation/ScreenPlaceholder';
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import { CompleteProfileAT } from 'app/notifications/prompts/complete-profile/CompleteProfileAT';
 import type { WelcomeStep } from 'app/screens/welcome/onboarding/flows/WelcomeSteps';
 import type { WelcomeFlowState } from 'app/screens/welcome/onboarding/machine/WelcomeFlowState';
 import { WelcomeOnboardingScreen } from 'app/screens/welcome/onboarding/WelcomeOnboardingScreen';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { useToast } from 'mobile-ui/corvel/useToast';
+import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useContextFilterForCompleteProfile } from './useContextFilterForCompleteProfile';
 
 /** Runs the steps of the sign-up for what the profile still lacks. */
 export function CompleteProfileModalScreen() {
+  // A link can open this screen before the profile has come, and without it nobody knows what is missing.
+  const isWaitingForProfile = useAppSelector(({ account: { session } }) => Boolean(session.data && !session.profile));
+  if (!isWaitingForProfile) return <MissingSteps />;
+  return (
+    <>
+      <NavBar themeColor="light" />
+      <ScreenPlaceholder />
+    </>
+  );
+}
+
+function MissingSteps() {
   const t = useTranslation('MY_PROFILE.COMPLETE_PROFILE.ALERTS');
   const navigation = useNavigation();
   const toast = useToast();
