@@ -31,9 +31,10 @@ const ROWS: Row[] = [
 /** The medians as a Markdown table, which reads well in a terminal too. */
 export function formatReport(results: Results): string {
   const head = [`Median of ${results.app.length} runs`, 'App', 'Empty', 'Ratio', 'Aim', 'Empty, our settings'];
+  const rows = ROWS.map((row) => toCells(row, results));
   const { fullSpeedMs, slowedMs } = results.progress;
   return [
-    toTable([head, head.map(() => '---'), ...ROWS.map((row) => toCells(row, results))]),
+    toTable(head, rows),
     '',
     `One progress report of the player: ${fullSpeedMs.toFixed(2)} ms (aim: ${judge(fullSpeedMs, 1)}), ` +
       `${slowedMs.toFixed(2)} ms with the processor slowed.`,
@@ -60,7 +61,10 @@ function median(values: number[]): number {
   return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 }
 
-function toTable(rows: string[][]): string {
-  const width = (column: number) => Math.max(...rows.map((cells) => cells[column]?.length ?? 0));
-  return rows.map((cells) => `| ${cells.map((cell, column) => cell.padEnd(width(column))).join(' | ')} |`).join('\n');
+function toTable(head: string[], rows: string[][]): string {
+  const widths = head.map((_, column) => Math.max(...[head, ...rows].map((cells) => cells[column]?.length ?? 0)));
+  const rule = widths.map((width) => '-'.repeat(width));
+  const toLine = (cells: string[]) =>
+    `| ${cells.map((cell, column) => cell.padEnd(widths[column] ?? 0)).join(' | ')} |`;
+  return [head, rule, ...rows].map(toLine).join('\n');
 }
