@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { ControlClient } from 'local-service/control/ControlClient';
 import { people } from './support/people';
+import { steer } from './support/phone';
 import { expectRoute, signIn } from './support/signIn';
 import { test } from './support/test';
 
@@ -147,8 +148,7 @@ test('the profile completion can be closed, asks only for what is missing, and k
   page,
   service,
 }) => {
-  const openCompletion = () =>
-    page.evaluate(() => Reflect.get(globalThis, 'velmori').incomingLinks.deliver('velmori://complete-profile'));
+  const openCompletion = () => steer(page, 'incomingLinks', 'deliver', 'velmori://complete-profile');
   await signIn(page, people.fabio);
 
   await openCompletion();

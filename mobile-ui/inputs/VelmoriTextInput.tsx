@@ -1,3 +1,4 @@
+import { CPF_MASK } from 'app/utils/CPF_MASK';
 import { mask } from 'app/utils/mask';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -25,8 +26,6 @@ export interface IVelmoriTextInputProps extends FrameProps, NativeProps, IFormFi
   inputStyles?: StyleProp<TextStyle>;
   ref?: Ref<TextInput | null>;
 }
-
-const CPF_MASK = '999.999.999-99';
 
 export function VelmoriTextInput({
   value = '',

@@ -1,6 +1,7 @@
 import { type IdentityUser, identity } from 'app/platform/identity';
 import { AuthenticationService } from 'app/services/account/AuthenticationService';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { ONE_TIME_CODE_LENGTH } from 'mobile-ui/inputs/one-time-code/ONE_TIME_CODE_LENGTH';
 import { AuthenticationError } from './AuthenticationError';
 import type { PhoneRecord } from './PhoneRecord';
 import { ProfileUpdateError } from './ProfileUpdateError';
@@ -30,8 +31,6 @@ interface Confirmation {
   verificationId: string;
   phone: PhoneRecord;
 }
-
-const CODE_LENGTH = 6;
 
 const fullNumber = ({ idd, number }: PhoneRecord) => `${idd}${number}`;
 
@@ -94,7 +93,7 @@ export function createPhoneOperations(tools: PhoneTools) {
     retrySignInWithPhoneNumber: (phone: PhoneRecord) => request(phone, true),
 
     async verifyPhoneNumberWithCode(code = '', options: VerifyCodeOptions = {}): Promise<void> {
-      const isShort = code.length < CODE_LENGTH;
+      const isShort = code.length < ONE_TIME_CODE_LENGTH;
       tools.onError(isShort ? AuthenticationError.getByErrorCode('authMissingVerificationCode') : undefined);
       const held = confirmation ?? fail('authMissingVerificationId');
       await tools.whileValidating(() => confirm(held, code, options).catch(fail));

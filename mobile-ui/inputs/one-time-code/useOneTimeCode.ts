@@ -1,6 +1,7 @@
 import { mask } from 'app/utils/mask';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { TextInput, TextInputKeyPressEvent } from 'react-native';
+import { ONE_TIME_CODE_LENGTH } from './ONE_TIME_CODE_LENGTH';
 
 /** One of the four names, or any other text, which is then the separator itself. */
 export type ConcatSeparatorType = 'empty' | 'dash' | 'underscore' | 'space' | (string & {});
@@ -16,7 +17,6 @@ export interface IOneTimeCodeSetup {
   refs?: Ref<OneTimeCodeFieldsRefs>;
 }
 
-const CODE_LENGTH = 6;
 const SEPARATORS = new Map([
   ['empty', ''],
   ['dash', '-'],
@@ -33,8 +33,8 @@ export function useOneTimeCode({
   refs,
 }: IOneTimeCodeSetup) {
   const separator = SEPARATORS.get(concatSeparators) ?? concatSeparators;
-  const join = (characters: string) => [...characters.slice(0, CODE_LENGTH)].join(separator);
-  const code = value.replaceAll(separator, '').slice(0, CODE_LENGTH);
+  const join = (characters: string) => [...characters.slice(0, ONE_TIME_CODE_LENGTH)].join(separator);
+  const code = value.replaceAll(separator, '').slice(0, ONE_TIME_CODE_LENGTH);
   const joined = join(code);
 
   const fields = useRef<OneTimeCodeFieldsRefs>([]);
@@ -45,12 +45,12 @@ export function useOneTimeCode({
   });
 
   const reportWhenComplete = useEffectEvent(() => {
-    if (code.length === CODE_LENGTH) onCompletelyFilled?.(joined);
+    if (code.length === ONE_TIME_CODE_LENGTH) onCompletelyFilled?.(joined);
   });
   useEffect(() => reportWhenComplete(), [joined, value]);
 
   function focus(position: number) {
-    fields.current[Math.min(Math.max(position, 0), CODE_LENGTH - 1)]?.focus();
+    fields.current[Math.min(Math.max(position, 0), ONE_TIME_CODE_LENGTH - 1)]?.focus();
   }
 
   function write(position: number, text: string) {
@@ -67,7 +67,7 @@ export function useOneTimeCode({
     else focus(position - 1);
   }
 
-  const boxes = Array.from({ length: CODE_LENGTH }, (_, position) => ({
+  const boxes = Array.from({ length: ONE_TIME_CODE_LENGTH }, (_, position) => ({
     value: code.charAt(position),
     tabindex: position,
     ref(field: TextInput | null) {

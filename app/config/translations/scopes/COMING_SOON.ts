@@ -32,7 +32,6 @@ export const COMING_SOON = {
     RESCHEDULE: 'Reagendar sessão',
     SEARCH: 'Buscar profissionais',
     SESSION_INSIGHTS: 'Como foi sua sessão',
-    SIGN_UP: 'Criar conta',
     SUBSCRIPTIONS: 'Meus planos',
     SUPPORT: 'Ajuda',
     SURVEYS: 'Questionário',

@@ -1,9 +1,9 @@
+import { CPF_MASK } from 'app/utils/CPF_MASK';
 import { mask } from 'app/utils/mask';
 
 /** "CPF" for a person, "CNPJ" for a company, or "CPF_CNPJ" for either. Any other text counts as "CPF". */
 export type DocumentKind = string;
 
-const CPF_MASK = '999.999.999-99';
 const CNPJ_MASK = '99.999.999/9999-99';
 
 // The weights of the second check digit; the first one takes them without their head.

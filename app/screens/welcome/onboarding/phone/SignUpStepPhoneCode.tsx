@@ -10,13 +10,12 @@ import { PhoneSteps } from 'app/screens/welcome/onboarding/flows/WelcomeSteps';
 import { useWelcomeContext } from 'app/screens/welcome/onboarding/useWelcomeContext';
 import { unit } from 'mobile-ui/grid/unit';
 import { type OneTimeCodeFieldsRefs, OneTimeCodeInput } from 'mobile-ui/inputs/OneTimeCodeInput';
+import { ONE_TIME_CODE_LENGTH } from 'mobile-ui/inputs/one-time-code/ONE_TIME_CODE_LENGTH';
 import { Text } from 'mobile-ui/typography/Text';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { ResendCodeLink } from './ResendCodeLink';
 import { usePhoneInput } from './usePhoneInput';
-
-const CODE_LENGTH = 6;
 
 export function SignUpStepPhoneCode() {
   const t = useTranslation('WELCOME.PHONE.PHONE_CODE');
@@ -45,7 +44,7 @@ export function SignUpStepPhoneCode() {
       {...step.page}
       btnText={I18n.t('WELCOME.NEXT')}
       onPress={step.validateCode}
-      disabled={step.phoneValidationCode.length < CODE_LENGTH}
+      disabled={step.phoneValidationCode.length < ONE_TIME_CODE_LENGTH}
       forceSkipEnabled={step.isSkipForced || step.resendCount >= resendsBeforeSkip}
     >
       <View style={signUpStepStyles.content}>

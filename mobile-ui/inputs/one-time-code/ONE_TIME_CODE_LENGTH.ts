@@ -1,0 +1,1 @@
+export const ONE_TIME_CODE_LENGTH = 6;
