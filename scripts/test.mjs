@@ -1,6 +1,7 @@
 // Everything that CI runs.
 import { runCommand } from './lib/command.mjs';
 import { installWhatIsMissing } from './lib/install.mjs';
+import { generatePhoneProjects } from './lib/phone/generateProjects.mjs';
 import * as steps from './lib/steps.mjs';
 
 const { runStep } = steps;
@@ -23,6 +24,9 @@ await runCommand(async () => {
 
   results.push(await runStep('Phone bundles, local doors', () => steps.bundleForPhones({ withVendors: false })));
   results.push(await runStep('Phone bundles, vendor doors', () => steps.bundleForPhones({ withVendors: true })));
+  for (const doors of ['local', 'vendor']) {
+    results.push(await runStep(`Phone projects, ${doors} doors`, () => generatePhoneProjects(doors)));
+  }
 
   return steps.summarize(results);
 });

@@ -1,3 +1,4 @@
+import { watchDataPushes } from 'app/platform/dataPushes';
 import type { ReportedNotification } from 'app/platform/local-notifications/LocalNotifications';
 import { localNotifications } from 'app/platform/localNotifications';
 
@@ -8,6 +9,7 @@ let handle: Handler = (notification) => held.push(notification);
 
 // At once, and without asking for any permission: the tap that opened the app is reported before anything else runs.
 localNotifications.configure((notification) => handle(notification));
+watchDataPushes((notification) => handle(notification));
 
 /** Keeps what the phone reports until the notification services have started. */
 export const notificationInbox = {

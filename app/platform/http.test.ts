@@ -1,4 +1,4 @@
-const { http } = jest.requireActual<typeof import('./http')>('./http');
+const { http } = jest.requireActual<typeof import('./http')>('./http.ts');
 
 const request = { method: 'get', url: 'http://service.test/a', headers: {} };
 const fetchSpy = jest.fn();

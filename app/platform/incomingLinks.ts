@@ -1,4 +1,5 @@
-import { systemLinks } from './links/systemLinks';
+import { plainOpen } from './links/plainOpen';
+import { watchOpens } from './links/watchOpens';
 import { exposeControl } from './recorder';
 
 /** The data of an open, under the attribution service's keys: "+non_branch_link", "$deeplink_path" and so on. */
@@ -45,16 +46,15 @@ function report(open: LinkOpen) {
   reportWaiting();
 }
 
-/** Knows app links and universal links. It cannot resolve the attribution service's short links. */
 export const incomingLinks: IncomingLinks = {
   subscribe(subscriber) {
     subscribers.add(subscriber);
-    if (!isWatching) systemLinks.watch(incomingLinks.deliver);
+    if (!isWatching) watchOpens(report);
     isWatching = true;
     reportWaiting();
     return () => subscribers.delete(subscriber);
   },
-  deliver: (url) => report({ uri: url, params: { '+clicked_branch_link': false, '+non_branch_link': url } }),
+  deliver: (url) => report(plainOpen(url)),
 };
 
 export const incomingLinksControl = {

@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { exportApp, exportForBrowser, startScriptKilobytes } from './expo.mjs';
+import { sampleVendors } from './phone/generateProjects.mjs';
 import { startTool } from './processes.mjs';
 import { buildFolder, webBuildFolder } from './workspace.mjs';
 
@@ -66,7 +67,7 @@ export async function runJourneys(args = []) {
 
 export function bundleForPhones({ withVendors }) {
   return exportApp(['android', 'ios'], path.join(buildFolder, 'phones'), {
-    env: { APP_VENDORS: withVendors ? '1' : '0' },
+    env: withVendors ? sampleVendors : { APP_VENDORS: '0' },
     flags: ['--no-minify'],
   });
 }

@@ -23,7 +23,7 @@ export function useRemoteConfig<Key extends string, Result = RemoteConfigValue<K
 ): RemoteConfigReading<Result>;
 export function useRemoteConfig(key: string, transform?: ((value: unknown) => unknown) | null, valueOnly = true) {
   'use no memo'; // A new `transform` alone must not give a new result.
-  const loading = useIsReadingLoading();
+  const loading = useIsReadingLoading(!valueOnly);
   const stored = useConfigValue(key);
   const value = useMemo(() => (transform ? transform(stored) : stored), [stored]);
   const isDefault = loading || !stored;

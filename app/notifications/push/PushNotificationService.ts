@@ -6,7 +6,11 @@ import { openAppSettings } from 'app/notifications/application-settings/openAppS
 import { type IdentityUser, identity } from 'app/platform/identity';
 import { localNotifications } from 'app/platform/localNotifications';
 import { type PushClick, type PushSubscriptionChange, pushClient } from 'app/platform/pushClient';
+import { delay } from 'app/utils/delay';
 import type { PushEvents, PushListener } from './PushEvents';
+
+/** A silent server must not keep somebody signed in. */
+const LOGOUT_LIMIT_MS = 2_000;
 
 type EventName = keyof PushEvents;
 
@@ -75,7 +79,7 @@ export class PushNotificationServiceImpl {
 
   async onLogout(): Promise<void> {
     this.user = null;
-    await this.dispatchLogoutEvent();
+    await Promise.race([this.dispatchLogoutEvent(), delay(LOGOUT_LIMIT_MS)]);
     pushClient.logout();
   }
 

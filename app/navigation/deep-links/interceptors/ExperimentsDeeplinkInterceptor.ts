@@ -29,7 +29,10 @@ function readExtraParams(json?: string): Record<string, unknown> {
   if (!json) return {};
   try {
     const params: unknown = JSON.parse(json);
-    return isRecord(params) ? params : {};
+    if (!isRecord(params)) return {};
+    // A navigator would take `state` for its own.
+    const { state: _state, ...others } = params;
+    return others;
   } catch (error) {
     LoggerService.error(error, { scope: 'ExperimentsDeeplinkInterceptor' });
     return {};
