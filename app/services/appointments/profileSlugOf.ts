@@ -1,0 +1,5 @@
+import type { Appointment } from './Appointment';
+
+export function profileSlugOf({ docSlug, professional }: Appointment): string | undefined {
+  return docSlug || professional?.slug;
+}

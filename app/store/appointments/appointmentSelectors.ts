@@ -1,0 +1,37 @@
+import { AppointmentStatuses } from 'app/config/tables/AppointmentStatuses';
+import type { Appointment } from 'app/services/appointments/Appointment';
+import { parseInstant } from 'app/services/appointments/parseInstant';
+import type { RootState } from 'app/store/RootState';
+import { createSelector } from 'reselect';
+
+export const mySessionItems = (state: RootState) => state.appointments.items;
+export const mySessionRescheduleSuccess = (state: RootState) => state.appointments.reschedule.rescheduleSuccess;
+export const mySessionRescheduleLoading = (state: RootState) => state.appointments.reschedule.isLoading;
+
+export const mySessionStatusLoading = createSelector(
+  (state: RootState) => state.appointments,
+  ({ isLoading, error, total }) => ({ loading: isLoading, error, total }),
+);
+
+const endTimes = createSelector(mySessionItems, (items = []) =>
+  items.map(({ dayEnd }) => parseInstant(dayEnd).valueOf()),
+);
+
+/** The one input that reads the clock: it changes, and the lists with it, whenever another session has ended. */
+const endedCount = (state: RootState) => endTimes(state).filter((end) => Date.now() > end).length;
+
+export const mySessionHistory = createSelector([mySessionItems, endedCount], (items = []) =>
+  items.filter((item) => item.status === AppointmentStatuses.Paid && verifyIsAppointmentIsHistory(item)),
+);
+
+export const mySessionNextSessions = createSelector([mySessionItems, endedCount], (items = []) =>
+  items.filter((item) => !verifyIsAppointmentIsHistory(item)).sort(compareDayDateAndSort),
+);
+
+export function verifyIsAppointmentIsHistory({ dayEnd }: Pick<Appointment, 'dayEnd'>): boolean {
+  return Date.now() > parseInstant(dayEnd).valueOf();
+}
+
+function compareDayDateAndSort(a: Appointment, b: Appointment): number {
+  return Math.sign(parseInstant(a.day).diff(parseInstant(b.day)));
+}
