@@ -86,6 +86,7 @@ export const TextColors = inBothModes({
   LightGray: grays[500],
   White: grays[0],
   PhthaloGreen: '#0E3823',
+  SlateGray: '#6B7280',
 });
 
 export const BackgroundColors = inBothModes({

@@ -1,0 +1,28 @@
+import type { Subscription } from 'app/services/account/Subscription';
+import type { RootState } from 'app/store/RootState';
+import { createSelector } from 'reselect';
+import { companyPlansSelector, subscriptionSelector } from './accountSelectors';
+
+/** A company plan that is still to activate counts once its holder has been validated. */
+const isHeld = ({ status, validationCode }: Subscription) =>
+  status === 'active' || (status === 'incomplete' && Boolean(validationCode));
+
+export const hasCorporateSubscriptionsSelector = (state: RootState) =>
+  companyPlansSelector(state)?.some(isHeld) ?? false;
+
+/** Whether the user has a periodic plan of their own. */
+export const hasBtcSubscriptionsSelector = (state: RootState) =>
+  subscriptionSelector(state).data?.some(({ status }) => status === 'active' || status === 'incomplete') ?? false;
+
+/** Whether the user holds a plan with coordinated care through which alone sessions are paid. */
+export const hasCoordinatedCareSubOnlyWithSubSelector = (state: RootState) =>
+  companyPlansSelector(state)?.some(
+    (subscription) =>
+      isHeld(subscription) && subscription.plan.coordinatedCareType && subscription.plan.paymentOnlyWithSub,
+  ) ?? false;
+
+/** The company subscriptions that take dependents, whatever their status, and their plans. */
+export const beneficiaryPlansSelector = createSelector(companyPlansSelector, (companyPlans) => {
+  const subscriptions = companyPlans?.filter(({ plan }) => plan.dependentsPlanId);
+  return { subscriptions, plans: subscriptions?.length ? subscriptions.map(({ plan }) => plan) : undefined };
+});
