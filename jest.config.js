@@ -5,6 +5,7 @@ const packagesNeedingBabel = [
   '@react-native',
   '@react-navigation',
   '@ronradtke',
+  '@shopify/flash-list',
   '@?expo',
   '@?firebase',
   'react-redux',
@@ -28,13 +29,16 @@ function onPhone(os) {
     preset: `jest-expo/${os}`,
     transform: { ...transform, '\\.mjs$': transform['\\.[jt]sx?$'] },
     transformIgnorePatterns: [`/node_modules/(?!${packagesNeedingBabel.join('|')})`],
-    setupFiles: ['react-native-gesture-handler/jestSetup'],
+    setupFiles: ['react-native-gesture-handler/jestSetup', '@shopify/flash-list/jestSetup'],
   };
 }
 
 module.exports = {
   // A test that draws the whole app also pays for compiling it when the cache is cold.
   testTimeout: 60_000,
+  // With a `PORT` of its own, a command shares the machine with others.
+  ...(process.env.PORT && { maxWorkers: 2 }),
+  workerIdleMemoryLimit: '1200MB',
   projects: [
     {
       ...onPhone('android'),

@@ -12,7 +12,8 @@ export default defineConfig({
   metadata: { webBuild: `${__dirname}/${buildFolder}/web` },
   globalSetup: './e2e/support/prepareBrowser.ts',
   fullyParallel: true,
-  workers: 4,
+  // With a `PORT` of its own, a command shares the machine with others.
+  workers: process.env.PORT ? 1 : 4,
   forbidOnly: Boolean(process.env.CI),
   timeout: 60_000,
   expect: { timeout: 10_000 },

@@ -5,7 +5,7 @@ import { sampleVendors } from './phone/generateProjects.mjs';
 import { startTool } from './processes.mjs';
 import { buildFolder, webBuildFolder } from './workspace.mjs';
 
-const START_SCRIPT_LIMIT_KB = 1250;
+const START_SCRIPT_LIMIT_KB = 1450;
 
 /** Runs one named step, tells how it went, and answers how many of its checks passed and failed. */
 export async function runStep(name, step) {

@@ -35,15 +35,21 @@ test('a screen view is reported when the route name changes, and its failure sto
   });
   onRouteChange.mockClear();
 
-  await settle(() => NavigationService.navigate('reschedule', { slug: 'a' }));
-  await settle(() => NavigationService.navigate('reschedule', { slug: 'b' }));
+  await settle(() => NavigationService.navigate('bookmark-page', { from: 'a' }));
+  await settle(() => NavigationService.navigate('bookmark-page', { from: 'b' }));
   await settle(NavigationService.goBack);
 
   expect(trackScreenView.mock.calls).toEqual([
-    ['reschedule', { slug: 'a' }],
+    ['bookmark-page', { from: 'a' }],
     ['DASHBOARD_HOME', undefined],
   ]);
-  expect(onRouteChange.mock.calls.flat()).toEqual(['reschedule', 'reschedule', 'mainNav']);
+  expect(onRouteChange.mock.calls.flat()).toEqual(['bookmark-page', 'bookmark-page', 'mainNav']);
+});
+
+test("a visitor's start is a screen view too", async () => {
+  const trackScreenView = jest.spyOn(EventsAnalytics, 'trackScreenView');
+  await renderNavigation();
+  expect(trackScreenView.mock.calls).toEqual([['WELCOME_HOME_SCREEN', undefined]]);
 });
 
 test('tabs switch, but the assistant opens over them', async () => {

@@ -51,6 +51,8 @@ export const AppNavigation = memo(function AppNavigation({ onRouteChange }: IApp
         ref={attachNavigator}
         theme={theme}
         documentTitle={documentTitle}
+        // The first state is no change, and is not reported as one.
+        onReady={() => onStateChange(NavigationService.navigator?.getRootState())}
         onStateChange={onStateChange}
         onUnhandledAction={traceUnhandled}
       >
@@ -74,7 +76,10 @@ function attachNavigator(navigator: RootNavigator | null) {
   NavigationService.setRootNavigator(navigator);
   backKey.setFallback(NavigationService.goBack);
   if (!Environment.isProduction()) {
-    exposeControl('navigation', { current: () => extractCurrentRouteFromState(navigator.getRootState()) });
+    exposeControl('navigation', {
+      current: () => extractCurrentRouteFromState(navigator.getRootState()),
+      navigate: NavigationService.navigate,
+    });
   }
 }
 

@@ -32,6 +32,7 @@ import { supportScreens } from 'app/screens/support/screens';
 import { surveysScreens } from 'app/screens/surveys/screens';
 import { triageRecommendationsScreens } from 'app/screens/triage-recommendations/screens';
 import { welcomeFlowScreens } from 'app/screens/welcome/screens';
+import { StorybookScreen } from 'app/storybook/StorybookScreen';
 
 /** Every screen of the late part, by the name that `lateScreen` takes. A screen's code runs when it is first opened. */
 export const screens = {
@@ -69,6 +70,5 @@ export const screens = {
   ...surveysScreens,
   ...triageRecommendationsScreens,
   ...welcomeFlowScreens,
-  StorybookScreen: () =>
-    (require('app/storybook/StorybookScreen') as typeof import('app/storybook/StorybookScreen')).StorybookScreen,
+  StorybookScreen: () => StorybookScreen,
 };

@@ -1,3 +1,5 @@
+import type { ReferralCode } from 'app/store/account/AccountState';
+
 export const WelcomeRoutes = {
   Stack: 'WELCOME_STACK',
   Home: 'WELCOME_HOME_SCREEN',
@@ -6,3 +8,21 @@ export const WelcomeRoutes = {
   Support: 'ONBOARDING_SUPPORT_SCREEN',
   AccountRecovery: 'ACCOUNT_RECOVERY_SCREEN',
 } as const;
+
+/** What an invitation or a company's link brings to the sign-up. */
+export interface OnboardingParams {
+  from?: string;
+  type?: string;
+  referralCode?: string;
+  activationCode?: string;
+  validationCode?: string;
+  activateReferralCode?: Partial<ReferralCode>;
+  activateContactId?: { contactId?: string };
+}
+
+declare module 'app/navigation/RouteParams' {
+  interface RouteParams {
+    [WelcomeRoutes.Onboarding]: OnboardingParams;
+    [WelcomeRoutes.Login]: { from?: string; postAuthScreen?: string; activateReferralCode?: ReferralCode };
+  }
+}

@@ -1,8 +1,8 @@
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import { extractTrackerRouteParams } from './extractTrackerRouteParams';
 
-export function useTrackerRouteParams<Params extends object = Record<string, unknown>>() {
-  const params = useRouteParams<Params>();
+export function useTrackerRouteParams<Name extends string>() {
+  const params = useRouteParams<Name>();
   const trackerParams = extractTrackerRouteParams({ params });
   return { ...params, trackerParams, mergedParams: { ...params, ...trackerParams } };
 }

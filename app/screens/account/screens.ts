@@ -1,10 +1,8 @@
 import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { CompleteProfileModalScreen } from './complete-profile/CompleteProfileModalScreen';
 
 export const accountScreens = {
   AccountsStack: () => comingSoonScreen('ACCOUNT'),
-  CompleteProfileModalScreen: () =>
-    (
-      require('./complete-profile/CompleteProfileModalScreen') as typeof import('./complete-profile/CompleteProfileModalScreen')
-    ).CompleteProfileModalScreen,
+  CompleteProfileModalScreen: () => CompleteProfileModalScreen,
   DataSharingSettings: () => comingSoonScreen('DATA_SHARING'),
 };

@@ -1,8 +1,8 @@
 import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { SignInGatePlaceholder } from './SignInGatePlaceholder';
 
 export const authScreens = {
-  AuthStackNavigator: () =>
-    (require('./SignInGatePlaceholder') as typeof import('./SignInGatePlaceholder')).SignInGatePlaceholder,
-  Invite: () => (require('./SignInGatePlaceholder') as typeof import('./SignInGatePlaceholder')).SignInGatePlaceholder,
+  AuthStackNavigator: () => SignInGatePlaceholder,
+  Invite: () => SignInGatePlaceholder,
   AdminLoginScreen: () => comingSoonScreen('ADMIN_LOGIN'),
 };

@@ -1,3 +1,5 @@
+import { NotificationFeed } from './NotificationFeed';
+
 export const notificationFeedScreens = {
-  NotificationFeed: () => (require('./NotificationFeed') as typeof import('./NotificationFeed')).NotificationFeed,
+  NotificationFeed: () => NotificationFeed,
 };

@@ -1,4 +1,5 @@
+import { NotificationSettingsStack } from './NotificationSettingsStack';
+
 export const notificationSettingsScreens = {
-  NotificationSettingsStack: () =>
-    (require('./NotificationSettingsStack') as typeof import('./NotificationSettingsStack')).NotificationSettingsStack,
+  NotificationSettingsStack: () => NotificationSettingsStack,
 };

@@ -1,3 +1,5 @@
+import { ProfilePlaceholder } from './ProfilePlaceholder';
+
 export const profileScreens = {
-  MyProfileScreen: () => (require('./ProfilePlaceholder') as typeof import('./ProfilePlaceholder')).ProfilePlaceholder,
+  MyProfileScreen: () => ProfilePlaceholder,
 };

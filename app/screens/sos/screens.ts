@@ -1,3 +1,5 @@
+import { SOSPlaceholder } from './SOSPlaceholder';
+
 export const sosScreens = {
-  SOSStack: () => (require('./SOSPlaceholder') as typeof import('./SOSPlaceholder')).SOSPlaceholder,
+  SOSStack: () => SOSPlaceholder,
 };

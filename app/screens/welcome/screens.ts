@@ -1,10 +1,9 @@
 import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { WelcomeLoginScreen } from './login/WelcomeLoginScreen';
+import { WelcomeOnboardingScreen } from './onboarding/WelcomeOnboardingScreen';
 
 export const welcomeFlowScreens = {
-  OnboardingScreen: () =>
-    (require('./onboarding/WelcomeOnboardingScreen') as typeof import('./onboarding/WelcomeOnboardingScreen'))
-      .WelcomeOnboardingScreen,
-  WelcomeLoginScreen: () =>
-    (require('./login/WelcomeLoginScreen') as typeof import('./login/WelcomeLoginScreen')).WelcomeLoginScreen,
+  OnboardingScreen: () => WelcomeOnboardingScreen,
+  WelcomeLoginScreen: () => WelcomeLoginScreen,
   AccountRecoveryScreen: () => comingSoonScreen('ACCOUNT_RECOVERY'),
 };

@@ -5,9 +5,9 @@ import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { DashboardRoutes } from 'app/navigation/routes/dashboard';
 import { MAIN_SCREEN } from 'app/navigation/routes/main';
+import type { WelcomeRoutes } from 'app/navigation/routes/welcome';
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import { WelcomeLoginAT } from 'app/screens/welcome/trackers/WelcomeLoginAT';
-import type { ReferralCode } from 'app/store/account/AccountState';
 import { accountLoginSelector } from 'app/store/account/accountSelectors';
 import { activateSubscribeReferralCode } from 'app/store/account/thunks/activateSubscribeReferralCode';
 import { logIn } from 'app/store/account/thunks/signInThunks';
@@ -22,15 +22,10 @@ import { Keyboard } from 'react-native';
 import { describeLoginFailure } from './describeLoginFailure';
 import type { LoginErrors } from './LoginErrors';
 
-interface LoginParams {
-  postAuthScreen: string;
-  activateReferralCode: ReferralCode;
-}
-
 export function useWelcomeLogin() {
   const dispatch = useAppDispatch();
   const toast = useToast();
-  const params = useRouteParams<LoginParams>();
+  const params = useRouteParams<typeof WelcomeRoutes.Login>();
   const { session, activateReferralCode } = useAppSelector(accountLoginSelector);
   const unfinishedSignUp = useAppSelector(welcomeHistorySelector);
   const [email, setEmail] = useState('');

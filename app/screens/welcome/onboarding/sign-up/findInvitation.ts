@@ -1,9 +1,4 @@
-/** What a link hands to the onboarding about who invited the user. */
-export interface InvitationParams {
-  type?: string;
-  referralCode?: string;
-  activateContactId?: { contactId?: string };
-}
+import type { OnboardingParams } from 'app/navigation/routes/welcome';
 
 export interface Invitation {
   /** The professional whose invitation the user followed. */
@@ -12,7 +7,7 @@ export interface Invitation {
   userReferralCode?: string;
 }
 
-export function findInvitation(params: InvitationParams, storedContactId?: string): Invitation {
+export function findInvitation(params: OnboardingParams, storedContactId?: string): Invitation {
   const { type, referralCode, activateContactId } = params;
   // Links are around in both spellings.
   const isFromProfessional = type === 'professional' || type === 'profissional';

@@ -1,6 +1,6 @@
-import { useTriageFormScheduledAlerts } from './care-screening/useTriageFormScheduledAlerts';
-import { useProfileScheduledAlerts } from './complete-profile/useProfileScheduledAlerts';
-import { useNotificationPermissionModal } from './permission/useNotificationPermissionModal';
+import { useTriageFormScheduledAlerts } from 'app/notifications/prompts/care-screening/useTriageFormScheduledAlerts';
+import { useProfileScheduledAlerts } from 'app/notifications/prompts/complete-profile/useProfileScheduledAlerts';
+import { useNotificationPermissionModal } from 'app/notifications/prompts/permission/useNotificationPermissionModal';
 
 /**
  * The one place for hooks that schedule an app-wide prompt. It comes with the late part and stands outside the
