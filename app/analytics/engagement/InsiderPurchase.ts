@@ -49,7 +49,7 @@ class InsiderPurchaseClass {
     const product = InsiderHelpers.createProduct({
       id: String(appointment.id),
       name: professional.displayName,
-      taxonomy: [professional.mainType],
+      taxonomy: [professional.mainType ?? ''],
       imageURL: professional.imageUrl ?? '',
       price: appointment.price,
       currency: cart.currency || DEFAULT_CURRENCY,
@@ -63,7 +63,7 @@ class InsiderPurchaseClass {
     }
     product.quantity = 1;
     InsiderHelpers.setAttributes(product, {
-      specialty: translateType(professional.mainType),
+      specialty: translateType(professional.mainType ?? ''),
       source: cart.source || 'mobile-app',
       type: appointment.professionalAddress ? 'presencial' : 'online',
       appointment_day_as_text: toSentenceCase(formatDate(appointment.day, DAY_AS_TEXT)),
@@ -86,7 +86,7 @@ function createPlanProduct({ items: { plan }, currency }: ReportedCart): Engagem
   if (!plan) return undefined;
   const product = InsiderHelpers.createProduct({
     id: String(plan.id),
-    name: plan.name,
+    name: plan.name ?? '',
     taxonomy: ['plan'],
     imageURL: plan.imageUrl ?? '',
     price: plan.price ?? 0,

@@ -64,6 +64,7 @@ export const RemoteConfigKeys = {
   ProfessionalMainTypes: 'PROFESSIONAL_MAIN_TYPES',
   EducationMainTypes: 'EDUCATION_MAIN_TYPES',
   CheckoutPixMaxPaymentTimeInMinutes: 'CHECKOUT_PIX_MAX_PAYMENT_TIME_IN_MINUTES',
+  PremiumPlanOptions: 'PREMIUM_PLAN_OPTIONS',
   CompleteProfileAlertEnabled: 'COMPLETE_PROFILE_ALERT_ENABLED',
   CompleteProfileRetryDays: 'COMPLETE_PROFILE_RETRY_DAYS',
   CompleteProfileCtaEnabled: 'COMPLETE_PROFILE_CTA_ENABLED',

@@ -1,3 +1,7 @@
+import type { Cart } from 'app/services/checkout/Cart';
+import type { PixQrCode } from 'app/services/checkout/PaymentIntentResult';
+import type { Professional } from 'app/services/professionals/Professional';
+
 export const CheckoutRoutes = {
   Main: 'CHECKOUT_MAIN',
   Summary: 'CHECKOUT_SUMMARY',
@@ -10,3 +14,17 @@ export const CheckoutRoutes = {
   SelectPlan: 'CHECKOUT_SELECT_PLANS',
   Success: 'CHECKOUT_SUCCESS',
 } as const;
+
+declare module 'app/navigation/RouteParams' {
+  interface RouteParams {
+    [CheckoutRoutes.Main]: {
+      cart: Cart;
+      professional?: Professional;
+      from?: string;
+      /** Set when the session is a professional's invitation, whose time is not held against the clock. */
+      invite?: string;
+    };
+    [CheckoutRoutes.WaitingPixPayment]: { cart: Cart; data: PixQrCode };
+    [CheckoutRoutes.Success]: { cart: Cart };
+  }
+}

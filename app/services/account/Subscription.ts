@@ -18,6 +18,8 @@ export interface SubscriptionPlan {
   dependentsPlanId?: string | null;
   acceptRecurringSchedule?: boolean;
   imageUrl?: string;
+  price?: number;
+  currency?: string;
   period?: { period: string };
   /** `maxPrice` is the highest price of an hour that the plan covers. */
   products?: { rules?: { maxPrice?: number } }[];

@@ -1,4 +1,5 @@
 import { ApiService } from 'app/services/ApiService';
+import type { SubscriptionProduct } from 'app/services/plans/SubscriptionProduct';
 import { readList } from 'app/services/readList';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
@@ -20,6 +21,11 @@ export const SubscriptionApi = {
     const reply = await VelmoriApiAdapter.get({ path, headers: await userHeaders() });
     if (!isRecord(reply)) throw new Error('The reply holds no subscriptions');
     return { corporate: readPlans(reply.corporate), subscriptions: readPlans(reply.subscriptions) };
+  },
+
+  /** `country` is in lower case. */
+  async getProducts(country: string): Promise<SubscriptionProduct[]> {
+    return VelmoriApiAdapter.get({ path: api.getPath(['products'], { country }), headers: await userHeaders() });
   },
 
   async getCorporateSubscription(id: string): Promise<Subscription> {

@@ -2,6 +2,7 @@ import { Environment } from 'app/config/environment/Environment';
 import { AppointmentStatusReleased } from 'app/config/tables/AppointmentStatusReleased';
 import { DefaultFlagsAppointmentsFilter } from 'app/config/tables/DefaultFlagsAppointmentsFilter';
 import { EDUCATIONAL_DEFAULT_TYPES } from 'app/config/tables/EDUCATIONAL_DEFAULT_TYPES';
+import { MOCK_PREMIUM_PLAN_OPTIONS } from 'app/config/tables/MOCK_PREMIUM_PLAN_OPTIONS';
 import { PROFESSIONAL_DEFAULT_TYPES } from 'app/config/tables/PROFESSIONAL_DEFAULT_TYPES';
 
 const contactRequest = encodeURIComponent('Olá! Gostaria de falar com a equipe de saúde do Velmori.');
@@ -23,6 +24,7 @@ export const bookingDefaults = {
   FLAGS_APPOINTMENT_FILTER_REQUEST: DefaultFlagsAppointmentsFilter,
   BEFORE_SESSION_SUGGESTION_MODAL_TEST: 'moodtracker',
   CHECKOUT_PIX_MAX_PAYMENT_TIME_IN_MINUTES: 10,
+  PREMIUM_PLAN_OPTIONS: MOCK_PREMIUM_PLAN_OPTIONS,
   COORDINATED_CARE_WHATSAPP_SUPPORT: { supportPhone: 123, defaultMessage: '' },
   COORDINATED_CARE_WHATSAPP_SUPPORT_URL: `${Environment.ATTRIBUTION_LINKS_URL}/e/wppcc`,
   COORDINATED_CARE_DISABLE_HIDE_CANCEL_PLAN: false,

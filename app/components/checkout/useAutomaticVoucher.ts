@@ -1,0 +1,36 @@
+import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import type { Cart } from 'app/services/checkout/Cart';
+import { CheckoutService } from 'app/services/checkout/CheckoutService';
+import { hasSelectedOption, selectOptions, withVoucher } from 'app/services/checkout/cartOptions';
+import type { Professional } from 'app/services/professionals/Professional';
+import { CheckoutAT } from './CheckoutAT';
+
+async function updateCart(cart: Cart, changes: Partial<Cart>): Promise<Cart | undefined> {
+  try {
+    return await CheckoutService.updateCart({ ...cart, ...changes });
+  } catch (error) {
+    const serverText = error instanceof HttpRequestError ? error.json.messageI18n : undefined;
+    CheckoutAT.invalid({ error: serverText || (error instanceof Error && error.message) || 'unknown' });
+    LoggerService.error(error, { scope: 'useAutomaticVoucher', cartId: cart.id });
+    return undefined;
+  }
+}
+
+/** A plan is deselected too, so that none of its credits is spent on a session that the voucher pays. */
+function applyVoucher(cart: Cart, voucherId: string): Promise<Cart | undefined> {
+  const plans = hasSelectedOption(cart.products) ? { products: selectOptions(cart.products) } : {};
+  return updateCart(cart, { vouchers: withVoucher(cart, voucherId), ...plans });
+}
+
+async function enableCourtesySessionBenefit(cart: Cart, badges: Professional['featuredProfessional']) {
+  const voucherId = badges?.courtesySession?.voucherId;
+  return voucherId ? applyVoucher(cart, voucherId) : undefined;
+}
+
+const operations = { enableCourtesySessionBenefit, applyVoucher, updateCart };
+
+/** Changes a cart before the checkout holds it. Each operation gives the new cart or nothing, and shows no failure. */
+export function useAutomaticVoucher() {
+  return operations;
+}

@@ -1,0 +1,4 @@
+import { createContext } from 'react';
+import type { TimerStore } from './createTimerStore';
+
+export const TimerContext = createContext<TimerStore | undefined>(undefined);
