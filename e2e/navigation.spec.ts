@@ -42,6 +42,7 @@ test('four tabs switch, the assistant opens over them, and each move is one scre
   await expect(selectedTab(page)).toHaveAccessibleName('Perfil');
 
   expect(await screenEvents(page)).toEqual([
+    ['screen_WELCOME_HOME_SCREEN', {}],
     ['screen_WELCOME_LOGIN_SCREEN', {}],
     ['screen_DASHBOARD_HOME', {}],
     ['screen_chat_conversations', {}],
@@ -121,4 +122,14 @@ test('a screen whose code cannot be fetched says so, and opens at a new try', as
   await page.unroute(/latePart/);
   await button(page, 'Tentar de novo').click();
   await expect(button(page, 'Sair da conta')).toBeVisible();
+});
+
+test("a tab that was left does not take the keyboard's focus", async ({ page }) => {
+  await signIn(page, people.ana);
+  const bell = await button(page, /^Notificações/).elementHandle();
+  await tab(page, 'Perfil').click();
+  await expect(selectedTab(page)).toHaveAccessibleName('Perfil');
+
+  await bell?.focus();
+  expect(await bell?.evaluate((element) => element === document.activeElement)).toBe(false);
 });

@@ -15,18 +15,25 @@ await runCommand(async () => {
     await runStep('Unit tests', steps.runUnitTests),
   ];
 
-  const browserBuild = await runStep('Browser build', steps.buildForBrowser);
-  results.push(browserBuild);
-  if (!browserBuild.failed) {
-    results.push(await runStep('Script before the first screen', steps.checkStartScript));
-    results.push(await runStep('Browser journeys', steps.runJourneys));
-  }
-
-  results.push(await runStep('Phone bundles, local doors', () => steps.bundleForPhones({ withVendors: false })));
-  results.push(await runStep('Phone bundles, vendor doors', () => steps.bundleForPhones({ withVendors: true })));
-  for (const doors of ['local', 'vendor']) {
-    results.push(await runStep(`Phone projects, ${doors} doors`, () => generatePhoneProjects(doors)));
-  }
-
-  return steps.summarize(results);
+  const sideBySide = await Promise.all([testInBrowser(), buildForPhones()]);
+  return steps.summarize([...results, ...sideBySide.flat()]);
 });
+
+async function testInBrowser() {
+  const build = await runStep('Browser build', steps.buildForBrowser);
+  if (build.failed) return [build];
+  return [
+    build,
+    await runStep('Script before the first screen', steps.checkStartScript),
+    await runStep('Browser journeys', steps.runJourneys),
+  ];
+}
+
+async function buildForPhones() {
+  return [
+    await runStep('Phone bundles, local doors', () => steps.bundleForPhones({ withVendors: false })),
+    await runStep('Phone bundles, vendor doors', () => steps.bundleForPhones({ withVendors: true })),
+    await runStep('Phone projects, local doors', () => generatePhoneProjects('local')),
+    await runStep('Phone projects, vendor doors', () => generatePhoneProjects('vendor')),
+  ];
+}

@@ -169,7 +169,7 @@ test.each([
     'mainNav',
     'DASHBOARD_HOME',
   ],
-  ['a screen of the welcome stack', () => service.navigate('login', { id: 1 }), 'WELCOME_STACK', 'login'],
+  ['a screen of the welcome stack', () => service.navigate<string>('login', { id: 1 }), 'WELCOME_STACK', 'login'],
   [
     'a screen over the tabs',
     () => service.replaceDeepNested(['mainNav', 'checkout', 'methods'], { id: 1 }),

@@ -1,4 +1,4 @@
-// biome-ignore lint/style/noRestrictedImports: only the shape is read; the shell hands in the code itself.
+// Only the shape is read; the shell hands in the code itself.
 import type * as LatePartExports from 'app/config/shell/latePart';
 
 /**

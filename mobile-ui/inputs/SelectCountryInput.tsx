@@ -60,7 +60,7 @@ export function SelectCountryInput({
   const insets = useSafeAreaInsets();
   const sheet = useRef<IModalPortalHandle>(null);
   const openCountrySearch = () => sheet.current?.open();
-  useImperativeHandle(ref, () => ({ clean: () => setCountry(null), openCountrySearch }), []);
+  useImperativeHandle(ref, () => ({ clean: () => setCountry(null), openCountrySearch }));
 
   const report = useEffectEvent(() => {
     if (country) onChange?.(country);

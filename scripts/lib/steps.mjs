@@ -1,5 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
+import { checkImports } from '../lint/checkImports.mjs';
 import { exportApp, exportForBrowser, startScriptKilobytes } from './expo.mjs';
 import { sampleVendors } from './phone/generateProjects.mjs';
 import { startTool } from './processes.mjs';
@@ -34,8 +35,10 @@ export async function checkTypes(folders = []) {
   return { code: errors.length, output: errors.join('\n') };
 }
 
-export function lint(folders = []) {
-  return startTool('@biomejs/biome', ['check', '--error-on-warnings', ...folders], { quiet: true }).ended;
+export async function lint(folders = []) {
+  const biome = await startTool('@biomejs/biome', ['check', '--error-on-warnings', ...folders], { quiet: true }).ended;
+  const objections = checkImports(folders);
+  return { code: biome.code + objections.length, output: [biome.output, ...objections].join('\n') };
 }
 
 export async function runUnitTests(args = []) {

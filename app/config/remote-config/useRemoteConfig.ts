@@ -25,6 +25,7 @@ export function useRemoteConfig(key: string, transform?: ((value: unknown) => un
   'use no memo'; // A new `transform` alone must not give a new result.
   const loading = useIsReadingLoading(!valueOnly);
   const stored = useConfigValue(key);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: callers write `transform` in place.
   const value = useMemo(() => (transform ? transform(stored) : stored), [stored]);
   const isDefault = loading || !stored;
   const reading = useMemo(() => ({ isDefault, loading, value }), [isDefault, loading, value]);

@@ -10,5 +10,6 @@ export function useRemoteConfigValues<Keys extends string[]>(
 export function useRemoteConfigValues(...keys: string[]): { loading: boolean } {
   'use no memo'; // The keys are a new list at every render; their content decides.
   const loading = useIsReadingLoading();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the joined keys stand for the list.
   return useMemo(() => (loading ? { loading } : { ...readSeveralValues(keys), loading }), [loading, keys.join()]);
 }

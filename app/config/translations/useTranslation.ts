@@ -23,5 +23,6 @@ export function useTranslation<Group extends string>(
   dependencies: DependencyList = [],
 ): Translate<Group> {
   'use no memo'; // The caller's list, not the compiler, decides when the function is made anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is the caller's.
   return useMemo(() => lookupIn(scope), dependencies);
 }

@@ -1,3 +1,4 @@
+import { useEmailValidationScheduledAlerts } from 'app/components/auth/email-validation/useEmailValidationScheduledAlerts';
 import { useTriageFormScheduledAlerts } from 'app/notifications/prompts/care-screening/useTriageFormScheduledAlerts';
 import { useProfileScheduledAlerts } from 'app/notifications/prompts/complete-profile/useProfileScheduledAlerts';
 import { useNotificationPermissionModal } from 'app/notifications/prompts/permission/useNotificationPermissionModal';
@@ -10,5 +11,6 @@ export function AppPrompts() {
   useNotificationPermissionModal();
   useTriageFormScheduledAlerts();
   useProfileScheduledAlerts();
+  useEmailValidationScheduledAlerts();
   return null;
 }

@@ -6,7 +6,7 @@ import { openAppSettings } from 'app/notifications/application-settings/openAppS
 import { loadLateModule } from 'app/platform/latePart';
 import { localNotifications } from 'app/platform/localNotifications';
 import { latestWins } from 'app/utils/latestWins';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { AuthorizationStatus } from './AuthorizationStatus';
 import { NotificationPermissionContext } from './NotificationPermissionContext';
 import { type PermissionReading, readPermission } from './readPermission';
@@ -52,10 +52,12 @@ export function NotificationPermissionProvider({ children }: { children: ReactNo
     return check();
   }
 
+  const read = useEffectEvent(() => {
+    check().catch((error) => LoggerService.error(error, { scope: 'NotificationPermissionProvider' }));
+  });
+
   // Also when it changes in the phone's settings: who has just allowed it there must not be sent back.
   useEffect(() => {
-    const read = () =>
-      check().catch((error) => LoggerService.error(error, { scope: 'NotificationPermissionProvider' }));
     read();
     return localNotifications.onPermissionChange(read);
   }, []);

@@ -1,8 +1,9 @@
-import { type DependencyList, type EffectCallback, useEffect } from 'react';
+import { type DependencyList, type EffectCallback, useEffect, useEffectEvent } from 'react';
 import { useFirstRun } from './useFirstRun';
 
 /** An effect that runs only while no start of the app has found anybody signed in. */
 export function useFirstRunEffect(effect: EffectCallback, dependencies: DependencyList = []) {
   const isFirstRun = useFirstRun();
-  useEffect(() => (isFirstRun ? effect() : undefined), [isFirstRun, ...dependencies]);
+  const run = useEffectEvent(effect);
+  useEffect(() => (isFirstRun ? run() : undefined), [isFirstRun, ...dependencies]);
 }

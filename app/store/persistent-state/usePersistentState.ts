@@ -21,6 +21,7 @@ export function usePersistentState<Value>(
 
   if (held.key !== key) setHeld(readHeld());
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: under one key, the listener keeps `latest` up to date.
   useEffect(() => {
     latest.current = held.value;
     return persistencyCache.listen(storageKeyOf(key), (changed) => {

@@ -11,8 +11,10 @@ import { DashboardHomeScreen } from 'app/screens/dashboard/DashboardHomeScreen';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import type { RootState } from 'app/store/RootState';
 import { storeRef } from 'app/store/storeRef';
+import type { PropsWithChildren } from 'react';
 import { StatusBar } from 'react-native';
 import { BottomBar } from './BottomBar';
+import { TabScene } from './TabScene';
 
 interface TabPress {
   preventDefault(): void;
@@ -24,6 +26,7 @@ const SearchResult = lateScreen('SearchResult');
 
 const hasUser = (state: RootState) => Boolean(state.account.session.data?.userId);
 const renderBar = (props: BottomTabBarProps) => <BottomBar {...props} />;
+const renderScene = ({ children }: PropsWithChildren) => <TabScene>{children}</TabScene>;
 
 export function MainScreen() {
   return (
@@ -31,6 +34,7 @@ export function MainScreen() {
       initialRouteName={MainNavigationTab.Dashboard}
       screenOptions={{ headerShown: false }}
       screenListeners={{ focus: () => StatusBar.setBarStyle('light-content') }}
+      screenLayout={renderScene}
       tabBar={renderBar}
     >
       <Tab.Screen name={MainNavigationTab.Dashboard} component={DashboardHomeScreen} />

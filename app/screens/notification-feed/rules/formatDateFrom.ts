@@ -1,8 +1,6 @@
 import { NOTIFICATION_FEED } from 'app/config/translations/scopes/NOTIFICATION_FEED';
 import { dayjs } from 'app/utils/dates';
-import updateLocale from 'dayjs/plugin/updateLocale';
 
-dayjs.extend(updateLocale);
 dayjs.updateLocale('pt-br', { relativeTime: NOTIFICATION_FEED.RELATIVE_TIME });
 
 /** Amount and unit only, short enough for the corner of a row: "25 min", "3 dias". */
