@@ -1,9 +1,9 @@
 export const POPULATION_MAPPING = {
-  ANSWER_ASSESSMENT: null,
+  ANSWER_ASSESSMENT: 'Responder agora',
   CHECKOUT_CARD: {
-    DESCRIPTION_ON_FIRST: null,
-    DESCRIPTION_ON_NEXT: null,
-    TITLE: null,
+    DESCRIPTION_ON_FIRST: 'Enquanto isso, conte como você está. Leva poucos minutos e ajuda a orientar o seu cuidado.',
+    DESCRIPTION_ON_NEXT: 'Já faz um tempo desde o seu último check-up. Responda de novo e veja o que mudou.',
+    TITLE: 'Check-up emocional',
   },
   CHECK_UP: {
     FIRST: {
