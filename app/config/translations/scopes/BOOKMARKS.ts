@@ -1,15 +1,19 @@
 export const BOOKMARKS = {
-  TITLE: null,
+  TITLE: 'Favoritos',
   TAB_BAR: {
-    CONTENT: null,
-    PROFESSIONAL: null,
+    CONTENT: 'Conteúdos',
+    PROFESSIONAL: 'Especialistas',
   },
   CONTENT: {
-    EMPTY: null,
-    EXPLORE: null,
+    EMPTY: 'Você ainda não adicionou conteúdos.',
+    EXPLORE: 'EXPLORAR',
   },
   PROFESSIONAL: {
-    EMPTY: null,
-    EXPLORE: null,
+    ADD: 'Adicionar aos favoritos',
+    EMPTY: 'Você ainda não possui pessoas\nespecialistas favoritadas.',
+    EXPLORE: 'BUSCAR ESPECIALISTAS',
+    FAILED: 'Não conseguimos carregar seus favoritos. Confira a conexão e tente de novo.',
+    OPEN: 'Ver o perfil de {{name}}',
+    REMOVE: 'Remover dos favoritos',
   },
 };

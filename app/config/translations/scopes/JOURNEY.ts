@@ -1,7 +1,8 @@
 export const JOURNEY = {
-  BY: null,
-  COMPLETED: null,
-  DURATION_SUFFIX: null,
-  VIEW_LESS: null,
-  VIEW_MORE: null,
+  BY: 'Por',
+  COMPLETED: 'Concluída',
+  DURATION_SUFFIX: 'min',
+  PART: '{{title}}, {{percentage}}% concluído',
+  VIEW_LESS: 'Ver menos',
+  VIEW_MORE: 'Ver mais',
 };

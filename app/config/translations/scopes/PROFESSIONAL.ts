@@ -33,11 +33,11 @@ export const PROFESSIONAL = {
   EXPERIENCE: null,
   FAVORITE_TOAST: {
     BOOKMARK: {
-      PAGE_LINK: null,
-      SUCCESS: null,
+      PAGE_LINK: 'Desfazer',
+      SUCCESS: 'Removemos dos seus favoritos',
     },
-    PAGE_LINK: null,
-    SUCCESS: null,
+    PAGE_LINK: 'Ver favoritos',
+    SUCCESS: 'Guardamos nos seus favoritos',
   },
   LANGUAGES: null,
   NAV_TITLE: null,
@@ -56,9 +56,9 @@ export const PROFESSIONAL = {
   RATING_TOTAL: null,
   REALIZED_SESSIONS: null,
   RECOMMENDATION_FRAME: {
-    ALL_BUTTON: null,
-    DETAILS_BUTTON: null,
-    RECOMMENDED: null,
+    ALL_BUTTON: 'Ver mais profissionais',
+    DETAILS_BUTTON: 'Conhecer profissional',
+    RECOMMENDED: 'Quem pode cuidar de você',
   },
   RESCHEDULE_MARGIN: null,
   RESCHEDULE_POLICY: null,
