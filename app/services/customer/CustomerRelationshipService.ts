@@ -1,17 +1,44 @@
 import { Environment } from 'app/config/environment/Environment';
 import { ApiService } from 'app/services/ApiService';
+import type { Identifier } from 'app/services/Identifier';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { isRecord } from 'app/utils/isRecord';
-import type { RelationshipsByNature } from './CustomerRelationship';
+import type { CustomerRelationship, CustomerRelationshipNature, RelationshipsByNature } from './CustomerRelationship';
 import { ENDPOINT_VERSION } from './ENDPOINT_VERSION';
 import { normalizeCustomerRelationshipData } from './normalizeCustomerRelationshipData';
 
 const api = new ApiService(Environment.SERVICES_API, `customer/${ENDPOINT_VERSION}/relationship`);
 
+const SOURCE = 'mobile-app';
+
+const convertRelationshipNatureToKebab = (nature: string) => nature.toLowerCase().replaceAll('_', '-');
+
 export const CustomerRelationshipService = {
   async listAll(): Promise<RelationshipsByNature | undefined> {
     const reply = await VelmoriApiAdapter.get({ path: api.getPath(), headers: await userHeaders() });
     return normalizeCustomerRelationshipData(isRecord(reply) ? reply.data : undefined);
+  },
+
+  /** The server may answer without a record. */
+  async create(
+    targetUserId: Identifier,
+    nature: CustomerRelationshipNature,
+  ): Promise<CustomerRelationship | undefined> {
+    const reply = await VelmoriApiAdapter.post<{ data?: CustomerRelationship } | undefined>({
+      path: api.getPath([convertRelationshipNatureToKebab(nature)]),
+      data: { targetUserId, source: SOURCE },
+      headers: await userHeaders(),
+    });
+    return reply?.data ?? undefined;
+  },
+
+  async remove(id: Identifier, nature: CustomerRelationshipNature): Promise<{ success: true }> {
+    await VelmoriApiAdapter.delete({
+      path: api.getPath([convertRelationshipNatureToKebab(nature), id]),
+      data: { source: SOURCE },
+      headers: await userHeaders(),
+    });
+    return { success: true };
   },
 };

@@ -31,6 +31,7 @@ export const customerRelationshipRootReducer = createReducer<CustomerRelationshi
     [CustomerRelationshipActions.UPDATE]: (state, { payload }) => ({
       ...state,
       data: changeLists(payload, (list) => list.map((loaded) => overStored(loaded, state.data))),
+      error: undefined,
     }),
     [CustomerRelationshipActions.OVERRIDE]: (state, { payload }) => override(state, payload.id, payload.data),
     [CustomerRelationshipActions.ACTIVE]: (state, { payload }) =>
