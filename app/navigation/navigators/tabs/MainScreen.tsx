@@ -1,5 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import { useMiniPlayerVisibilityAutoToggle } from 'app/components/content/useMiniPlayerVisibilityAutoToggle';
 import { lateScreen } from 'app/navigation/lateScreen';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { ProfileStack } from 'app/navigation/navigators/ProfileStack';
@@ -29,6 +30,7 @@ const renderBar = (props: BottomTabBarProps) => <BottomBar {...props} />;
 const renderScene = ({ children }: PropsWithChildren) => <TabScene>{children}</TabScene>;
 
 export function MainScreen() {
+  useMiniPlayerVisibilityAutoToggle();
   return (
     <Tab.Navigator
       initialRouteName={MainNavigationTab.Dashboard}
