@@ -7,6 +7,12 @@ import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 const click = { scope: SCOPE_TYPE.Home, interaction: INTERACTION_TYPE.Click };
 
 export const DashboardCarouselAT = {
+  view: createActionTracker({
+    scope: SCOPE_TYPE.Home,
+    subscope: SUBSCOPE_TYPE.Carousel,
+    item: ITEM_TYPE.Card,
+    interaction: INTERACTION_TYPE.View,
+  }),
   benefitActivationClick: createActionTracker({
     ...click,
     subscope: SUBSCOPE_TYPE.Benefit,

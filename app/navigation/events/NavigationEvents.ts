@@ -12,13 +12,13 @@ export const NavigationEvents = {
 export interface PostSessionRatingRequest {
   sessionId?: string | number;
   /** The store already holds this session's rating, and it may be rated. */
-  notFetchingData: boolean;
+  notFetchingData?: boolean;
   completed?: boolean;
   rated?: boolean;
-  canShowRatingAlert: boolean;
+  canShowRatingAlert?: boolean;
   trackingFrom?: string;
   onSuccess?: () => void;
-  onFailure?: () => void;
+  onFailure?: (error: unknown) => void;
 }
 
 export interface NavigationEventPayloads {

@@ -1,3 +1,5 @@
+import type { Identifier } from 'app/services/Identifier';
+
 export const MyJourneysRoutes = {
   Root: 'journeys_main',
   Home: 'journeys',
@@ -8,3 +10,24 @@ export const MyJourneysRoutes = {
   StartGuidedJourney: 'GUIDED_JOURNEY_START',
   PreparingGuidedJourney: 'GUIDED_JOURNEY_PREPARING',
 } as const;
+
+interface JourneyParams {
+  journeyId?: Identifier | null;
+  title?: string;
+  from?: string;
+}
+
+declare module 'app/navigation/RouteParams' {
+  interface RouteParams {
+    /** With `unlock`, every dimension is shown open. */
+    [MyJourneysRoutes.OmviJourney]: {
+      unlock?: boolean | string;
+      forceReload?: boolean;
+      from?: string;
+      widget?: string;
+    };
+    /** `tab` is the key of the tab to load first. */
+    [MyJourneysRoutes.CoordinatedCareJourney]: JourneyParams & { tab?: string };
+    [MyJourneysRoutes.StartGuidedJourney]: JourneyParams;
+  }
+}

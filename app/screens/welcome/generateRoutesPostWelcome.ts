@@ -5,7 +5,7 @@ import { DashboardRoutes } from 'app/navigation/routes/dashboard';
 import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import { SearchProfessionalsRoutes } from 'app/navigation/routes/search';
-import { JourneysSurveysNames } from './JourneysSurveysNames';
+import { JourneysSurveysNames } from 'app/services/journeys/JourneysSurveysNames';
 import { WelcomeRoutePostNavigation } from './onboarding/flows/WelcomeRoutePostNavigation';
 
 export interface PostWelcomeDestination {

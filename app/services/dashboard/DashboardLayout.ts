@@ -1,5 +1,7 @@
 import type { LibraryContent } from 'app/services/content/LibraryContent';
 import type { Identifier } from 'app/services/Identifier';
+import type { DashboardWidgetsGroupContext } from './DashboardWidgetsGroupContext';
+import type { DashboardWidgetsGroupDirection } from './DashboardWidgetsGroupDirection';
 
 export interface DashboardWidget {
   id: Identifier;
@@ -14,8 +16,12 @@ export interface DashboardWidget {
   meta?: { widgetAlias?: string; [name: string]: unknown };
   /** The kind's own content. The store holds a row of contents as `contentIds`; selectors fill `contents` again. */
   data?: { contents?: LibraryContent[]; contentIds?: number[]; tag?: string; [name: string]: unknown };
+  context?: DashboardWidgetsGroupContext;
   /** The members of a group. */
   widgets?: DashboardWidget[];
+  direction?: DashboardWidgetsGroupDirection;
+  /** How many members share the width. Absent means one; null leaves it to the direction. */
+  amount?: number | null;
 }
 
 export interface DashboardLayout {

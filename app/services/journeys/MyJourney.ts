@@ -1,6 +1,19 @@
 import type { LibraryContent } from 'app/services/content/LibraryContent';
 import type { Identifier } from 'app/services/Identifier';
 
+/** Each is named after the colour in which the result draws it. */
+export const DimensionsLevel = { Red: 'superior', Yellow: 'average', Green: 'lower' } as const;
+export type DimensionsLevel = (typeof DimensionsLevel)[keyof typeof DimensionsLevel];
+
+/** A session's status as it is shown. The phone works it out from the start. */
+export const JourneySessionStatus = {
+  Scheduled: 'scheduled',
+  Cancelled: 'cancelled',
+  Finished: 'finished',
+  Today: 'today',
+} as const;
+export type JourneySessionStatus = (typeof JourneySessionStatus)[keyof typeof JourneySessionStatus];
+
 /** What the app works out from a dimension's contents. */
 export interface ContentProgress {
   title?: string;
@@ -14,7 +27,7 @@ export interface JourneyDimension extends Partial<ContentProgress> {
   id: number;
   /** The facet of well-being that the dimension works on. */
   name: string;
-  level?: 'superior' | 'average' | 'lower';
+  level?: DimensionsLevel;
   isBlocked?: boolean;
   /** Null until the server has marked the dimension finished. */
   endDate?: string | null;

@@ -251,9 +251,10 @@ export const CHECKOUT = {
       ACCESSIBILITY_LABEL: 'Entrar na sessão agora',
     },
     INITIAL_RECEPTION_CTA: {
-      BUTTON: null,
-      SUBTITLE: null,
-      TITLE: null,
+      BUTTON: 'Responder perguntas',
+      SUBTITLE: 'São poucas perguntas. Elas ajudam quem vai cuidar de você a preparar a conversa.',
+      TITLE: '{{username}}, quer contar um pouco sobre você?',
+      TITLE_WITHOUT_NAME: 'Quer contar um pouco sobre você?',
     },
   },
 };

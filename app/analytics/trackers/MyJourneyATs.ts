@@ -1,0 +1,60 @@
+import { createActionTracker } from 'app/analytics/createActionTracker';
+import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
+import { ITEM_TYPE, type Item } from 'app/analytics/tables/ITEM_TYPE';
+import { SCOPE_TYPE, type Scope } from 'app/analytics/tables/SCOPE_TYPE';
+import { SUBSCOPE_TYPE, type Subscope } from 'app/analytics/tables/SUBSCOPE_TYPE';
+
+const { Click, Finished, NotFound, Open, Seen, Start, Success } = INTERACTION_TYPE;
+
+const within = (scope: Scope, subscope: Subscope) => (item: Item, interaction: string) =>
+  createActionTracker({ scope, subscope, item, interaction });
+
+const session = within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Session);
+const content = within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Content);
+const dimension = within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Dimension);
+const care = within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Care);
+const result = within(SCOPE_TYPE.Care, SUBSCOPE_TYPE.Result);
+const screening = within(SCOPE_TYPE.Screening, SUBSCOPE_TYPE.Care);
+
+export const MyJourneyATs = {
+  seenStack: within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Screen)(ITEM_TYPE.Overview, Seen),
+  completedJourney: within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Progress)(ITEM_TYPE.Status, Success),
+  goToOmviWhenNoJourney: within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Omvi)(ITEM_TYPE.Start, Click),
+
+  clickJoinSession: session(ITEM_TYPE.Appointment, Open),
+  clickButtonSchedule: session(ITEM_TYPE.Schedule, Click),
+  completedSession: session(ITEM_TYPE.Status, Success),
+  statusSeenSession: session(ITEM_TYPE.Status, Seen),
+
+  openDimensionContent: content(ITEM_TYPE.Dimension, Click),
+  completedDimension: content(ITEM_TYPE.Dimension, Success),
+  allSuperiorDimensionCompleted: content(ITEM_TYPE.Superior, Success),
+  completedContents: content(ITEM_TYPE.Status, Success),
+  statusSeenContent: content(ITEM_TYPE.Status, Seen),
+  startDimensionRating: dimension(ITEM_TYPE.Rating, Start),
+  successDimensionRating: dimension(ITEM_TYPE.Rating, Success),
+
+  guidedJourneySurveyStarted: screening(ITEM_TYPE.Form, Start),
+  guidedJourneySurveyAnswered: screening(ITEM_TYPE.Form, Finished),
+  guidedJourneyResultSeen: result(ITEM_TYPE.Screen, Seen),
+  guidedJourneyResultNotFound: result(ITEM_TYPE.Screen, NotFound),
+  guidedJourneyResultPageButtonClick: result(ITEM_TYPE.Button, Click),
+  guidedJourneyResultProfessionalSeen: result(ITEM_TYPE.Professional, Seen),
+  guidedJourneyResultProfessionalClick: result(ITEM_TYPE.Professional, Click),
+  guidedJourneyResultWhatsappClick: result(ITEM_TYPE.Whatsapp, Click),
+  guidedJourneyResultOtherSpecialists: result(ITEM_TYPE.Search, Click),
+
+  care: {
+    careJourneyHomeSeen: within(SCOPE_TYPE.Journeys, SUBSCOPE_TYPE.Screen)(ITEM_TYPE.List, Seen),
+    careJourneyHomeClick: within(SCOPE_TYPE.Journeys, SUBSCOPE_TYPE.List)(ITEM_TYPE.Card, Click),
+    startContentItemRating: care(ITEM_TYPE.Rating, Start),
+    successContentItemRating: care(ITEM_TYPE.Rating, Success),
+    finishAnswerEvaluation: care(ITEM_TYPE.Evaluation, Finished),
+    // One event; the payload's `widgetType` and `action` tell these apart.
+    redirectTab: care(ITEM_TYPE.Widget, Click),
+    bookSession: care(ITEM_TYPE.Widget, Click),
+    enterSession: care(ITEM_TYPE.Widget, Click),
+    answerEvaluation: care(ITEM_TYPE.Widget, Click),
+    openContent: care(ITEM_TYPE.Widget, Click),
+  },
+};

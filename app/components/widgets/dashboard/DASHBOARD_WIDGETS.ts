@@ -1,0 +1,6 @@
+import type { DashboardWidgetTypesName } from 'app/services/dashboard/DashboardWidgetTypesName';
+import type { ComponentType } from 'react';
+import type { IWidgetProps } from './IWidgetProps';
+
+/** The component for each kind of widget: one file in `kinds`, one line here. Any other kind draws nothing. */
+export const DASHBOARD_WIDGETS: Partial<Record<DashboardWidgetTypesName, ComponentType<IWidgetProps>>> = {};

@@ -1,0 +1,13 @@
+import type { IWidgetProps } from './IWidgetProps';
+
+/** What a widget's events and links say of it. With `orSlug`, one without an alias goes by its slug. */
+export function trackingPayloadOf(
+  { meta, slug, groupInfo }: Pick<IWidgetProps, 'meta' | 'slug' | 'groupInfo'>,
+  { orSlug = false } = {},
+) {
+  return {
+    widget: meta?.widgetAlias ?? (orSlug ? slug : undefined),
+    position: groupInfo.current,
+    total: groupInfo.total,
+  };
+}

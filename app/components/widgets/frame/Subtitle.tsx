@@ -1,0 +1,31 @@
+import { Color } from 'mobile-ui/colors/Color';
+import { WidgetColors } from 'mobile-ui/colors/WidgetColors';
+import { gridCol } from 'mobile-ui/grid/gridCol';
+import { unit } from 'mobile-ui/grid/unit';
+import { Text } from 'mobile-ui/typography/Text';
+import type { TextProps } from 'mobile-ui/typography/TextBase';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface ISubtitleProps extends TextProps {
+  isHighlighted?: boolean;
+  /** Of each of the two boxes around the text. */
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** One line under the title of a card. */
+export function Subtitle({ isHighlighted, containerStyle, testID, style, ...textProps }: ISubtitleProps) {
+  return (
+    <View style={containerStyle} testID={testID}>
+      <View style={[styles.box, containerStyle]}>
+        <Text.Body3
+          numberOfLines={1}
+          color={isHighlighted ? Color.White : WidgetColors.Subtitle}
+          style={[{ maxWidth: gridCol(2.5) }, style]}
+          {...textProps}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { marginTop: unit(2) } });
