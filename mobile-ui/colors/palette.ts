@@ -97,6 +97,11 @@ export const BackgroundColors = inBothModes({
   300: grays[400],
   400: grays[600],
   500: grays[700],
+  Mist: '#F7F9FA',
+  Slate: '#384252',
+  Charcoal: '#1F2937',
+  Midnight: '#162637',
+  Ultramarine: '#2255FF',
 });
 
 export const Shadows = inBothModes({

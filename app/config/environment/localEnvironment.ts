@@ -25,6 +25,10 @@ export function localEnvironment(service: string) {
     AVATAR_URL: `${service}/avatar`,
     FLAG_IMAGES_URL: `${service}/flags`,
     JITSI_DOMAIN: `${service}/call`,
+    /** The browser scripts of the form service, the video site and the chat service. */
+    SURVEY_EMBED_SCRIPT_URL: `${service}/form-service/embed.js`,
+    VIDEO_SITE_SCRIPT_URL: `${service}/video-site/iframe_api`,
+    TALK_CHAT_SCRIPT_URL: `${service}/chat-service/talk.js`,
 
     APP_URL_WEB: web,
     APP_URL_WEB_BRAZIL: web,

@@ -37,6 +37,7 @@ import { NOTIFICATION_FEED } from './scopes/NOTIFICATION_FEED';
 import { NR1 } from './scopes/NR1';
 import { OMVI } from './scopes/OMVI';
 import { ONBOARDING } from './scopes/ONBOARDING';
+import { ORLIN } from './scopes/ORLIN';
 import { PELLIX_BOT } from './scopes/PELLIX_BOT';
 import { POPULATION_MAPPING } from './scopes/POPULATION_MAPPING';
 import { POST_JOURNEY_RATING } from './scopes/POST_JOURNEY_RATING';
@@ -55,6 +56,7 @@ import { SOS_V1 } from './scopes/SOS_V1';
 import { SURVEYS } from './scopes/SURVEYS';
 import { TRIAGE } from './scopes/TRIAGE';
 import { VIDEO_CONFERENCE } from './scopes/VIDEO_CONFERENCE';
+import { WEB_PAGE } from './scopes/WEB_PAGE';
 import { WIDGETS } from './scopes/WIDGETS';
 import { translationTable } from './translationTable';
 
@@ -99,6 +101,7 @@ export const lateScopes = {
   NR1,
   OMVI,
   ONBOARDING,
+  ORLIN,
   PELLIX_BOT,
   POPULATION_MAPPING,
   POST_JOURNEY_RATING,
@@ -117,6 +120,7 @@ export const lateScopes = {
   SURVEYS,
   TRIAGE,
   VIDEO_CONFERENCE,
+  WEB_PAGE,
   WIDGETS,
 };
 

@@ -1,6 +1,13 @@
 import { Environment } from 'app/config/environment/Environment';
 import { ClausesList } from 'app/config/tables/ClausesList';
+import type { SupportPageConfig } from 'app/config/tables/SupportPageConfig';
 import { TalkChatRemoteConfig } from 'app/config/tables/TalkChatRemoteConfig';
+
+const supportPage: SupportPageConfig = {
+  title: 'Ajuda',
+  baseUrl: `${Environment.APP_URL_WEB}/chat-help/?webview=true`,
+  themeColor: 'light',
+};
 
 export const accountDefaults = {
   /** Seconds. */
@@ -12,11 +19,7 @@ export const accountDefaults = {
   CHAT_UNREAD_MESSAGES_CHECK_INTERVAL: 5,
   ORLIN_DIALOG_URL: `${Environment.APP_URL_WEB}/orlin`,
   ORLIN_APPLY_LANDING_URL: `${Environment.APP_URL_WEB}/site/orlin`,
-  SUPPORT_PAGE_CONFIG: {
-    title: 'Ajuda',
-    baseUrl: `${Environment.APP_URL_WEB}/chat-help/?webview=true`,
-    themeColor: 'light',
-  },
+  SUPPORT_PAGE_CONFIG: supportPage,
   DATA_SHARING_FAQ_URL: `${Environment.HELP_CENTER_URL}/faq/compartilhando-meus-registros-com-os-especialistas`,
   DELETE_ACCOUNT_INFO_CLAUSES: ClausesList,
   COMPLETE_PROFILE_CTA_ENABLED: false,

@@ -1,3 +1,10 @@
 export const VIDEO_CONFERENCE = {
-  LOADING: null,
+  LOADING: 'Preparando sua sessão…',
+  TITLE: 'Sessão por vídeo',
+  LEAVE: {
+    ACTION: 'Sair da sessão',
+    TITLE: 'Quer sair da sessão?',
+    BODY: 'Enquanto durar o seu horário, você pode entrar de novo.',
+    STAY: 'Continuar na sessão',
+  },
 };

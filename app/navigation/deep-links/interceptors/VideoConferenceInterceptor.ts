@@ -1,9 +1,17 @@
+import { VideoConferenceAT } from 'app/components/video-conference/VideoConferenceAT';
+import { VideoConferenceInterface } from 'app/components/video-conference/VideoConferenceInterface';
 import type { DeeplinkInterceptor } from './DeeplinkInterceptor';
 
-/**
- * The place in the chain for starting a video session, and for answering "handled" once it has.
- * The app has no video sessions yet, so a session link opens nothing.
- */
+const SESSION = /^\/?session\/([^?]+)/i;
+
+/** A session's link starts its call, and opens no screen. */
 export const VideoConferenceInterceptor: DeeplinkInterceptor = {
-  onDeepLink: ({ route }) => route,
+  async onDeepLink({ path, route }) {
+    const roomId = path.match(SESSION)?.[1];
+    if (!roomId) return route;
+    VideoConferenceAT.start(roomId);
+    // A failed start has told the person and the log itself.
+    await VideoConferenceInterface.startCall(roomId).catch(() => {});
+    return 'handled';
+  },
 };

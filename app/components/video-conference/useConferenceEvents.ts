@@ -1,0 +1,44 @@
+import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import { useActionAlert } from 'app/components/alerts/useActionAlert';
+import { usePostSessionRatingAction } from 'app/components/session-rating/usePostSessionRatingAction';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { useTranslation } from 'app/config/translations/useTranslation';
+import type {
+  VideoConferenceEvent,
+  VideoConferenceImplementation,
+} from 'app/platform/video-call/VideoConferenceImplementation';
+import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { useEffect, useEffectEvent } from 'react';
+import { VideoConferenceAT } from './VideoConferenceAT';
+
+/** Tracks a call, tells why one could not start, and hands an ended one over to the rating. */
+export function useConferenceEvents(bridge: VideoConferenceImplementation): void {
+  const t = useTranslation('UTILS');
+  const alert = useActionAlert();
+  const { getLastSessionRating, requestOpenRatingAlert } = usePostSessionRatingAction();
+  const userId = useAppSelector(sessionSelectorUserId);
+
+  const onEvent = useEffectEvent((event: VideoConferenceEvent, roomId: string) => {
+    LoggerService.debug('[JitsiMeet]:', event.type);
+    if (event.type === 'conference-joined') {
+      VideoConferenceAT.joined(roomId);
+      getLastSessionRating(roomId, FROM_TYPE.PostSessionRating);
+    }
+    if (event.type === 'ready-to-close') {
+      VideoConferenceAT.stopped(roomId);
+      requestOpenRatingAlert(roomId);
+    }
+    if (event.type === 'conference-start-error') {
+      const { error } = event.data;
+      const title = t(error.type === 'alert' ? 'ALERT' : 'ERROR');
+      alert.show({ mode: 'alert', title, body: error.message, primaryButtonText: t('OK') });
+      LoggerService.error(error, { scope: 'VideoConference.start', roomId });
+    }
+  });
+
+  useEffect(() => bridge.addEventListener((event, { roomId }) => onEvent(event, roomId)), [bridge]);
+
+  // A call belongs to whoever started it.
+  useEffect(() => (userId ? () => bridge.abandon() : undefined), [bridge, userId]);
+}

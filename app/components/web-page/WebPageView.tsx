@@ -1,0 +1,62 @@
+import { ErrorState } from 'app/components/content-wrapper/ErrorState';
+import { useTranslation } from 'app/config/translations/useTranslation';
+import { WebPage } from 'app/platform/WebPage';
+import type { IWebPageProps } from 'app/platform/web-page/IWebPageProps';
+import { isWebAddress } from 'app/platform/web-page/isWebAddress';
+import { Color } from 'mobile-ui/colors/Color';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PageSpinner } from './PageSpinner';
+
+export interface IWebPageViewProps extends Omit<IWebPageProps, 'accessibilityLabel'> {
+  accessibilityLabel?: string;
+  /** Lies over the page until the first one has loaded. A spinner when absent; `null` for nothing. */
+  loadingView?: ReactNode;
+}
+
+/** A web page that shows when it is loading, and offers to try again when it could not be reached. */
+export function WebPageView({ loadingView = <PageSpinner />, style, ...page }: IWebPageViewProps) {
+  const t = useTranslation('WEB_PAGE');
+  const address = 'uri' in page.source ? page.source.uri : page.source.baseUrl;
+  const [hasLoaded, setHasLoaded] = useState(false);
+  // By address, so that a caller who answers a failure with another address gets that one loaded.
+  const [failedAddress, setFailedAddress] = useState<string>();
+
+  function retry() {
+    setFailedAddress(undefined);
+    setHasLoaded(false);
+  }
+
+  const canLoad = isWebAddress(address);
+  if (!canLoad || failedAddress === address) {
+    return (
+      <View style={[styles.fill, style, styles.failure]}>
+        <ErrorState
+          title={t('ERROR.TITLE')}
+          message={t(canLoad ? 'ERROR.MESSAGE' : 'ERROR.BAD_ADDRESS')}
+          retry={canLoad ? retry : undefined}
+        />
+      </View>
+    );
+  }
+
+  return (
+    <View style={[styles.fill, style]}>
+      <WebPage
+        {...page}
+        accessibilityLabel={page.accessibilityLabel || t('PAGE')}
+        onError={(error) => {
+          setFailedAddress(address);
+          page.onError?.(error);
+        }}
+        onLoad={() => {
+          setHasLoaded(true);
+          page.onLoad?.();
+        }}
+      />
+      {!hasLoaded && loadingView}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, failure: { backgroundColor: Color.White } });

@@ -1,0 +1,34 @@
+import { inScript } from 'app/platform/web-page/inScript';
+
+/** By the number that the site's player reports. */
+export const PLAYER_STATES = {
+  '-1': 'unstarted',
+  0: 'ended',
+  1: 'playing',
+  2: 'paused',
+  3: 'buffering',
+  5: 'video cued',
+} as const;
+
+export const playScript = (play: boolean) => `window.player?.${play ? 'playVideo' : 'pauseVideo'}?.(); true;`;
+
+/** A page that holds nothing but the video site's player, and posts what that reports. */
+export function videoSitePage(videoId: string, scriptUrl: string): string {
+  return `<!doctype html>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>html, body, #player { width: 100%; height: 100%; margin: 0; display: block; background: black; }</style>
+<div id="player"></div>
+<script>
+  const tell = (message, state) => ReactNativeWebView.postMessage(JSON.stringify({ message, state }));
+  window.onYouTubeIframeAPIReady = () => {
+    window.player = new YT.Player('player', {
+      videoId: ${inScript(videoId)},
+      playerVars: { playsinline: 1, rel: 0, hl: 'pt' },
+      events: { onReady: () => tell('ready'), onStateChange: ({ data }) => tell('state', data) },
+    });
+  };
+  const script = Object.assign(document.createElement('script'), { src: ${inScript(scriptUrl)} });
+  script.onerror = () => tell('failed');
+  document.head.append(script);
+</script>`;
+}
