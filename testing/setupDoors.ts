@@ -9,6 +9,7 @@ import { trackingControl } from 'app/platform/tracking';
 import { fakeHttp } from './fakeHttp';
 import { fakeIdentity } from './fakeIdentity';
 import { fakePhone } from './fakePhone';
+import { fakeWebPage } from './fakeWebPage';
 
 // Doors that a test steers.
 jest.mock('app/platform/http', () => ({ http: require('./fakeHttp').fakeHttp.door }));
@@ -20,6 +21,7 @@ jest.mock('app/platform/locale', () => require('./fakePhone').fakePhone.doors);
 jest.mock('app/platform/network', () => require('./fakePhone').fakePhone.doors);
 jest.mock('app/platform/reducedMotion', () => require('./fakePhone').fakePhone.doors);
 jest.mock('app/platform/secretStorage', () => require('./fakePhone').fakePhone.doors);
+jest.mock('app/platform/WebPage', () => require('./fakeWebPage'));
 // A plain element, on which a test fires `valueChange` and `dismiss`.
 jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
 jest.mock('app/platform/serviceAddress', () => ({ serviceAddress: 'http://service.test' }));
@@ -30,6 +32,7 @@ jest.mock('app/platform/Image', () => jest.requireActual('app/platform/Image.tsx
 jest.mock('app/platform/inAppReview', () => jest.requireActual('app/platform/inAppReview.ts'));
 jest.mock('app/platform/localNotifications', () => jest.requireActual('app/platform/localNotifications.ts'));
 jest.mock('app/platform/orientation', () => jest.requireActual('app/platform/orientation.ts'));
+jest.mock('app/platform/share', () => jest.requireActual('app/platform/share.ts'));
 jest.mock('app/platform/splash', () => jest.requireActual('app/platform/splash.ts'));
 jest.mock('app/platform/systemAlert', () => jest.requireActual('app/platform/systemAlert.ts'));
 jest.mock('app/platform/systemSettings', () => jest.requireActual('app/platform/systemSettings.ts'));
@@ -44,6 +47,7 @@ beforeEach(async () => {
   fakeHttp.reset();
   fakeIdentity.reset();
   fakePhone.reset();
+  fakeWebPage.reset();
   systemSettingsControl.setExactAlarms('granted');
   trackingControl.set('unavailable');
   incomingLinksControl.forgetWaiting();

@@ -1,3 +1,4 @@
+import * as videoConference from 'app/components/video-conference/VideoConferenceLayer';
 import * as deeplinkHandler from 'app/navigation/deep-links/DeeplinkHandler';
 import * as appPrompts from 'app/navigation/navigators/AppPrompts';
 import * as notificationServices from 'app/notifications/notificationServices';
@@ -29,5 +30,6 @@ export const modules = {
   player: () => player,
   pushService: () => pushService,
   toastStack: () => toastStack,
+  videoConference: () => videoConference,
   welcomePresentation: () => welcomePresentation,
 };
