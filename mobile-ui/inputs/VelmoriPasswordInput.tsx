@@ -26,7 +26,7 @@ export function VelmoriPasswordInput({ autoComplete = 'off', onFocus, onBlur, ..
     <VelmoriTextInput
       {...props}
       autoComplete={autoComplete}
-      textContentType={autoComplete === 'new-password' ? 'newPassword' : 'password'}
+      textContentType={props.textContentType ?? (autoComplete === 'new-password' ? 'newPassword' : 'password')}
       autoCapitalize="none"
       autoCorrect={false}
       secureTextEntry={!isVisible}

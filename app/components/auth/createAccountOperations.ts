@@ -4,30 +4,42 @@ import { device } from 'app/platform/device';
 import { type IdentityUser, identity } from 'app/platform/identity';
 import { AccountApi } from 'app/services/account/AccountApi';
 import { AuthenticationService } from 'app/services/account/AuthenticationService';
+import { AuthenticationError } from './AuthenticationError';
 import { PhoneLinkError } from './PhoneLinkError';
 import type { WhileBusy } from './useBusyFlag';
 import type { UpdateProfile } from './useUserProfile';
 
 interface AccountTools {
   updateProfile: UpdateProfile;
+  hasProfilePhone: () => boolean;
   logout: () => Promise<void>;
   onUser: (user: IdentityUser) => void;
   whileRemoving: WhileBusy;
 }
 
 /** What a signed-in user can do with the account's password, phone and e-mail address. */
-export function createAccountOperations({ updateProfile, logout, onUser, whileRemoving }: AccountTools) {
+export function createAccountOperations({
+  updateProfile,
+  hasProfilePhone,
+  logout,
+  onUser,
+  whileRemoving,
+}: AccountTools) {
   /** A wrong password is thrown as the identity provider's error; `false` means that there is nobody to check. */
   const validatePassword = async (password: string) => (await identity.reauthenticate(password)) !== null;
 
   async function removeAccount(password: string): Promise<void> {
-    if (!(await validatePassword(password))) return;
+    if (!(await validatePassword(password))) throw AuthenticationError.getByErrorCode('authNotLoggedIn');
     await AccountApi.deleteAccount();
-    await logout();
+    // The account is gone, whatever becomes of the sign-out.
+    await logout().catch((error) => log(error, 'requestRemoveAccount.logout'));
   }
 
   async function unlinkPhone(): Promise<true> {
-    if (!(await identity.unlinkPhone())) throw new PhoneLinkError('firebase-unlink-fail');
+    const user = await identity.current();
+    // After a try that failed only at saving the profile, the provider has no phone left to remove.
+    const isOnlyInProfile = user && !user.phoneNumber && hasProfilePhone();
+    if (!isOnlyInProfile && !(await identity.unlinkPhone())) throw new PhoneLinkError('firebase-unlink-fail');
     const profile = await updateProfile({ mobilePhoneData: null });
     if (!profile || profile.mobilePhoneData) throw new PhoneLinkError('profile-unlink-fail');
     return true;

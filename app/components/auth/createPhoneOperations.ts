@@ -22,7 +22,7 @@ interface PhoneTools {
   postLogInWithCustomMethod: (method: string) => Promise<unknown>;
   whileSending: WhileBusy;
   whileValidating: WhileBusy;
-  onUser: (user: IdentityUser | null) => void;
+  onUser: (user: IdentityUser) => void;
   onSmsSent: (isSent: boolean) => void;
   onError: (error: Error | undefined) => void;
 }
@@ -64,7 +64,10 @@ export function createPhoneOperations(tools: PhoneTools) {
   async function link({ verificationId, phone }: Confirmation, code: string) {
     const user = await identity.current();
     // After a try that failed only at saving the profile, the code is spent and the number already linked.
-    return user?.phoneNumber === fullNumber(phone) ? user : identity.linkPhone(verificationId, code);
+    const linked = user?.phoneNumber === fullNumber(phone) ? user : await identity.linkPhone(verificationId, code);
+    // Without a user, nobody has checked the code.
+    if (!linked) throw AuthenticationError.getByErrorCode('authNotLoggedIn');
+    return linked;
   }
 
   async function confirm(held: Confirmation, code: string, options: VerifyCodeOptions) {

@@ -14,8 +14,9 @@ export function createSessionOperations(dispatch: AppDispatch) {
         dispatch(signUp({ ...data, email, password }, resolve, reject, silent));
       }),
 
-    logIn: (email: string, password: string) =>
-      new Promise<SessionUser>((resolve, reject) => dispatch(logIn(email, password, resolve, reject))),
+    /** With `silent`, a failure raises no banner: the caller tells the user. */
+    logIn: (email: string, password: string, silent = false) =>
+      new Promise<SessionUser>((resolve, reject) => dispatch(logIn(email, password, resolve, reject, silent))),
 
     /** For somebody whom the identity provider has already signed in, by a text-message code. */
     postLogInWithCustomMethod: (method: string) =>

@@ -29,6 +29,7 @@ export function useAuthentication(options: AuthenticationOptions = {}) {
   const isDisabledRemotely = useRemoteConfig(RemoteConfigKeys.WelcomeFlowPhoneVerificationDisable);
   const phoneVerificationDisabled = options.phoneVerificationDisabled ?? isDisabledRemotely;
   const latestVerificationDisabled = useLatest(phoneVerificationDisabled);
+  const latestProfile = useLatest(session.profile);
 
   const [firebaseUser, onUser] = useState<IdentityUser | null>(null);
   const [initialized, setInitialized] = useState(false);
@@ -42,9 +43,10 @@ export function useAuthentication(options: AuthenticationOptions = {}) {
     const sessionOperations = createSessionOperations(dispatch);
     const tools = { ...sessionOperations, updateProfile, onUser, onSmsSent, onError };
     const isVerificationDisabled = () => latestVerificationDisabled.current;
+    const hasProfilePhone = () => Boolean(latestProfile.current?.mobilePhoneData);
     return {
       ...sessionOperations,
-      ...createAccountOperations({ ...tools, whileRemoving }),
+      ...createAccountOperations({ ...tools, hasProfilePhone, whileRemoving }),
       ...createPhoneOperations({ ...tools, isVerificationDisabled, whileSending, whileValidating }),
     };
   });

@@ -1,3 +1,4 @@
+import type { ForeignFiscalInformation } from 'app/services/account/AccountProfile';
 import type { ReferralCode } from 'app/store/account/AccountState';
 
 export const WelcomeRoutes = {
@@ -23,6 +24,12 @@ export interface OnboardingParams {
 declare module 'app/navigation/RouteParams' {
   interface RouteParams {
     [WelcomeRoutes.Onboarding]: OnboardingParams;
+    [WelcomeRoutes.AccountRecovery]: {
+      /** Masked, as the check of the fiscal id gives it. */
+      accountEmail?: string;
+      fiscalId?: string;
+      foreignFiscalInformation?: ForeignFiscalInformation;
+    };
     [WelcomeRoutes.Login]: { from?: string; postAuthScreen?: string; activateReferralCode?: ReferralCode };
   }
 }

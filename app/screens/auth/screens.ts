@@ -1,8 +1,11 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
-import { SignInGatePlaceholder } from './SignInGatePlaceholder';
+import { AuthStackNavigator } from './AuthStackNavigator';
+import { AccountRecoveryScreen } from './account-recovery/AccountRecoveryScreen';
+import { AdminLoginScreen } from './admin-login/AdminLoginScreen';
+import { Invite } from './invite/Invite';
 
 export const authScreens = {
-  AuthStackNavigator: () => SignInGatePlaceholder,
-  Invite: () => SignInGatePlaceholder,
-  AdminLoginScreen: () => comingSoonScreen('ADMIN_LOGIN'),
+  AuthStackNavigator: () => AuthStackNavigator,
+  Invite: () => Invite,
+  AccountRecoveryScreen: () => AccountRecoveryScreen,
+  AdminLoginScreen: () => AdminLoginScreen,
 };

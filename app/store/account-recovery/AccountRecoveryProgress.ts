@@ -1,14 +1,7 @@
-import type { Identifier } from 'app/services/Identifier';
+import type { AccountRecoveryValidation } from 'app/services/sdk/services/CustomerService';
 
 export interface AccountRecoveryProgress {
   completedSteps: string[];
   /** The server's answer to the identity check. */
-  recoveryProcessData: {
-    id: Identifier;
-    status: 'invalid' | 'blocked' | 'valid' | 'verified' | 'completed';
-    tries?: number;
-    maxTries?: number;
-    blockedUntil?: string | null;
-    newEmail?: string;
-  };
+  recoveryProcessData: AccountRecoveryValidation;
 }

@@ -10,7 +10,7 @@ const after = (actions: UnknownAction[]) => actions.reduce((state, action) => ro
 const signIn = (userId: string, email = '') => ({ type: 'LOG_IN_SUCCESS', payload: { userId, email } });
 const recovery = AccountRecoveryActionCreator.onAccountIdentityValidated({
   completedSteps: [],
-  recoveryProcessData: { id: 1, status: 'verified' },
+  recoveryProcessData: { id: 'recovery', status: 'verified' },
 });
 
 test.each([

@@ -3,8 +3,6 @@ export const COMING_SOON = {
   MESSAGE: 'Esta parte do app ainda não está pronta. Estamos preparando tudo com cuidado.',
   FEATURES: {
     ACCOUNT: 'Minha conta',
-    ACCOUNT_RECOVERY: 'Recuperar conta',
-    ADMIN_LOGIN: 'Acesso do suporte',
     ADMIN_MANAGER: 'Versões da tela inicial',
     BENEFITS: 'Meus benefícios',
     BOOKMARKS: 'Favoritos',
@@ -57,11 +55,6 @@ export const COMING_SOON = {
       FAILED_BODY: 'Confira a conexão e tente de novo.',
       FAILED_BUTTON: 'Entendi',
     },
-  },
-  SIGN_IN_GATE: {
-    TITLE: 'Entre para continuar',
-    MESSAGE: 'Ainda não dá para entrar por esta tela. Por enquanto, use a tela de boas-vindas.',
-    GO_TO_WELCOME: 'Entrar ou criar conta',
   },
   SOS: {
     TITLE: 'Ajuda urgente',

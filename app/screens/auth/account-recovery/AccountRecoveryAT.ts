@@ -13,8 +13,17 @@ const fiscalButton = (interaction: string) =>
     interaction,
   });
 
+const recovery = (item: string, interaction: string) =>
+  createActionTracker({ scope: SCOPE_TYPE.AccountRecovery, subscope: SUBSCOPE_TYPE.Onboarding, item, interaction });
+
 export const AccountRecoveryAT = {
   clickOpenSupport: fiscalButton(INTERACTION_TYPE.ClickSupport),
   clickNavigateToLogin: fiscalButton(INTERACTION_TYPE.ClickLogin),
   clickSkipFiscalStep: fiscalButton(INTERACTION_TYPE.Skip),
+  openScreen: recovery(ITEM_TYPE.Screen, INTERACTION_TYPE.Open),
+  accountDataValidated: recovery(ITEM_TYPE.Validation, INTERACTION_TYPE.Success),
+  validPhoneNumber: recovery(ITEM_TYPE.Phone, INTERACTION_TYPE.Success),
+  accountRecovered: recovery(ITEM_TYPE.Recovered, INTERACTION_TYPE.Success),
+  createNewPassword: recovery(ITEM_TYPE.Password, INTERACTION_TYPE.Success),
+  clickCompleted: recovery(ITEM_TYPE.Completed, INTERACTION_TYPE.Click),
 };

@@ -22,7 +22,7 @@ const signedIn = SessionActionCreators.restoreSuccess({
 const signingUp = WelcomeActionCreator.setWelcomeHistory({ completedSteps: ['name'] });
 const recovering = AccountRecoveryActionCreator.onAccountIdentityValidated({
   completedSteps: [],
-  recoveryProcessData: { id: 1, status: 'verified' },
+  recoveryProcessData: { id: 'recovery', status: 'verified' },
 });
 
 let store: AppStore;

@@ -11,14 +11,19 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 
 interface IResendCodeLinkProps {
   onPress: () => unknown;
-  disabled: boolean;
-  isSending: boolean;
+  disabled?: boolean;
+  isSending?: boolean;
+  label?: string;
 }
 
-export function ResendCodeLink({ onPress, disabled, isSending }: IResendCodeLinkProps) {
+export function ResendCodeLink({
+  onPress,
+  disabled,
+  isSending,
+  label = I18n.t('WELCOME.PHONE.PHONE_CODE.RESEND_BTN'),
+}: IResendCodeLinkProps) {
   const colors = useColor();
   const color = disabled ? colors.Text.SoftGray : colors.Primary;
-  const label = I18n.t('WELCOME.PHONE.PHONE_CODE.RESEND_BTN');
 
   return (
     <Touchable

@@ -6,15 +6,13 @@ import { useWelcomeContext } from 'app/screens/welcome/onboarding/useWelcomeCont
 import { useOnboardingActionTracker } from 'app/screens/welcome/trackers/useOnboardingActionTracker';
 import { LocaleService } from 'app/services/locale/LocaleService';
 import type { FiscalIdentity } from 'app/services/sdk/services/CustomerService';
-import { errorCodeOf } from 'app/services/session/errorCodeOf';
-import type { AppThunk } from 'app/store/AppThunk';
 import { LoginActionCreators, ProfileActionCreators } from 'app/store/account/accountActionCreators';
-import { sessionSelector } from 'app/store/account/accountSelectors';
 import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
 import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
 import { clearError } from 'app/store/feedback/feedbackActionCreators';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { findRefusedField, type RefusedField } from './findRefusedField';
+import { raiseBanner } from './raiseBanner';
 import type { SignUpEntries } from './SignUpEntries';
 import { useInvitation } from './useInvitation';
 
@@ -58,12 +56,5 @@ export function useCreateAccount({ flowContext, goToNextFlow }: StepArguments, o
     return signUp(email, password, details, true)
       .then(() => onCreated(email))
       .catch(onFailure);
-  };
-}
-
-function raiseBanner(error: unknown): AppThunk {
-  return (dispatch, getState) => {
-    // A session that could not start has reported that by itself.
-    if (sessionSelector(getState()).error !== error) dispatch(LoginActionCreators.failure(error, errorCodeOf(error)));
   };
 }

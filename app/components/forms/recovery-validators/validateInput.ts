@@ -1,0 +1,27 @@
+import { validateBirthday } from 'app/components/forms/validators';
+import { PASSWORD_MIN_LENGTH } from 'app/config/account/accountFormRules';
+import { I18n } from 'app/config/translations/I18n';
+import { validateEmail } from './validateEmail';
+
+const EMAIL = { texts: 'EMAIL', isValid: validateEmail };
+const PASSWORD = { texts: 'PASSWORD', isValid: (text: string) => text.length >= PASSWORD_MIN_LENGTH };
+
+const RULES = {
+  birthdate: { texts: 'BIRTHDAY', isValid: (text: string, now: Date) => !validateBirthday(text, now) },
+  // Whether it is complete is for the phone input to say, which knows the country.
+  phoneNumber: { texts: 'PHONE_NUMBER', isValid: () => true },
+  currentEmail: EMAIL,
+  newEmail: EMAIL,
+  password: PASSWORD,
+  confirmPassword: PASSWORD,
+};
+
+export type RecoveryField = keyof typeof RULES;
+
+/** What is wrong with a field of the account recovery, if anything. A mask's signs alone count as empty. */
+export function validateInput(field: RecoveryField, text: string, now = new Date()): string | undefined {
+  const { texts, isValid } = RULES[field];
+  const message = (fault: string) => I18n.t(`ACCOUNT_RECOVERY.ACCOUNT_VALIDATION.FORM_VALIDATION.${texts}.${fault}`);
+  if (!/[a-z0-9]/i.test(text)) return message('EMPTY');
+  return isValid(text, now) ? undefined : message('INVALID');
+}

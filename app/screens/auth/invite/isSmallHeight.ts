@@ -1,0 +1,1 @@
+export const isSmallHeight = (height: number) => height <= 667;

@@ -1,0 +1,26 @@
+import type { ErrorCodeEntry } from 'app/components/forms/FormErrors';
+import { getErrorMessage } from 'app/components/forms/getErrorMessage';
+import { I18n } from 'app/config/translations/I18n';
+import { describeLoginFailure } from 'app/screens/welcome/login/describeLoginFailure';
+
+export interface LoginRefusal {
+  /** The failure belongs to neither field. */
+  isGeneral: boolean;
+  /** Both fields are marked, without saying which one is wrong. */
+  isSensitive: boolean;
+  toast?: string;
+  /** Stands in the form. */
+  notice?: ErrorCodeEntry;
+}
+
+/** How a failed sign-in is told. `expectsGeneral` holds at the first try, and right after another general failure. */
+export function answerLoginFailure(failure: unknown, expectsGeneral: boolean): LoginRefusal {
+  const { general, sensitiveMessage } = describeLoginFailure(failure);
+  if (!general) return { isGeneral: false, isSensitive: true, toast: sensitiveMessage };
+
+  const refusal = { isGeneral: true, isSensitive: expectsGeneral };
+  const notice = getErrorMessage('login', { general }, 'general');
+  // A code that the catalogue does not list has no other way of being seen.
+  if (typeof notice !== 'object') return { ...refusal, toast: I18n.t('ERRORS.LOGIN.CALL_ERROR') };
+  return { ...refusal, notice, toast: expectsGeneral && !notice.officeUrl ? I18n.t(notice.i18n) : undefined };
+}

@@ -1,0 +1,12 @@
+import { errorCodeOf } from 'app/services/session/errorCodeOf';
+import type { AppThunk } from 'app/store/AppThunk';
+import { LoginActionCreators } from 'app/store/account/accountActionCreators';
+import { sessionSelector } from 'app/store/account/accountSelectors';
+
+/** Ends a silent sign-up whose failure belongs to no field. */
+export function raiseBanner(error: unknown): AppThunk {
+  return (dispatch, getState) => {
+    // A session that could not start has reported that by itself.
+    if (sessionSelector(getState()).error !== error) dispatch(LoginActionCreators.failure(error, errorCodeOf(error)));
+  };
+}
