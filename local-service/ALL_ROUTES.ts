@@ -2,6 +2,7 @@ import { accountRoutes } from './routes/accounts';
 import { chatRoutes } from './routes/chat';
 import { companyPlanRoutes } from './routes/companyPlans';
 import { configurationRoutes } from './routes/configuration';
+import { contentMediaRoutes } from './routes/contentMedia';
 import { contentSearchRoutes } from './routes/contentSearch';
 import { controlRoutes } from './routes/control';
 import { crmRoutes } from './routes/crm';
@@ -35,6 +36,7 @@ export const ALL_ROUTES = [
   chatRoutes,
   companyPlanRoutes,
   configurationRoutes,
+  contentMediaRoutes,
   contentSearchRoutes,
   controlRoutes,
   crmRoutes,

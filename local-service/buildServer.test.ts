@@ -36,17 +36,16 @@ test('preferences are kept for each person', async () => {
 test('the library filters, searches and remembers the furthest progress', async () => {
   const visitor = await visit();
   const { sections } = (await visitor.get('/main/content/library?filters=["reason:sleep"]')).body;
-  expect(sections).toMatchObject([{ title: 'Sono', contents: [{ id: 3 }] }]);
+  expect(sections).toMatchObject([{ title: 'Sono', hasMore: true }]);
+  expect(idsOf(sections[0].contents)).toContain(3);
   const section = await visitor.get(
     '/main/content/section?all=["reason:anxiety"]&not=["reason:sleep"]&types=["webview"]',
   );
   expect(idsOf(section.body.data)).toEqual([2]);
 
   for (const percentage of [80, 30]) await visitor.put('/main/content/3/completion', { percentage });
-  await visitor.post('/main/content/bookmark/3/toggle', {});
-  expect((await visitor.get('/main/content/bookmark')).body.contents).toMatchObject([
-    { id: 3, bookmarked: true, completion: { currentPercentage: 30, maxPercentage: 80 } },
-  ]);
+  expect((await visitor.get('/main/content/3')).body.completion).toEqual({ currentPercentage: 30, maxPercentage: 80 });
+  expect((await visitor.post('/main/content/bookmark/3/toggle', {})).body.message).toBe('InvalidUser');
 
   const search = (authorization: string) =>
     caller(undefined, { headers: { authorization } }).post('/content-search/content/search', { query: 'SESSAO' });
@@ -70,6 +69,11 @@ test('an urgent-care request needs coordinated care and is not registered twice'
   expect(await ask('ana')).toEqual({ registered: false, reason: 'invalid-plan-subscription' });
   expect(await ask('elisa')).toEqual({ registered: true });
   expect(await ask('elisa')).toEqual({ registered: false, reason: 'recent-incident-exists' });
+});
+
+test('a recording is served in ranges', async () => {
+  const { url } = (await (await visit()).get('/main/content/model?modelId=30&modelName=media')).body;
+  expect((await caller(undefined, { headers: { range: 'bytes=0-2' } }).get(url)).status).toBe(206);
 });
 
 test('every picture and page that the demo data names is served', async () => {

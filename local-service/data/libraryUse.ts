@@ -4,8 +4,11 @@ export interface ILibraryUse {
   completionById: Record<number, { currentPercentage: number; maxPercentage: number }>;
 }
 
-/** By profile id, since visitors use the library too. Ana's is 1. */
+const reached = (percentage: number) => ({ currentPercentage: percentage, maxPercentage: percentage });
+
+/** By profile id, since visitors use the library too. Ana's is 1: she has finished one journey and begun another. */
 export function seedLibraryUse(): Map<number, ILibraryUse> {
-  const completionById = { 1: { currentPercentage: 100, maxPercentage: 100 } };
-  return new Map([[1, { bookmarkedIds: [3, 1], completionById }]]);
+  const done = reached(100);
+  const completionById = { 1: done, 2: done, 3: done, 6: done, 31: reached(40), 33: done, 43: reached(25) };
+  return new Map([[1, { bookmarkedIds: [31, 21, 32, 3, 1], completionById }]]);
 }

@@ -22,6 +22,10 @@ const STORE = {
 
 /** By their path below "/web/". */
 export const WEB_PAGES: Record<string, IPage> = {
+  'estudio-sereno': {
+    title: 'Estúdio Sereno',
+    html: '<p>Um estúdio inventado, que assina os sons de chuva desta demonstração.</p>',
+  },
   'termos-de-uso': {
     title: 'Termos de uso',
     html: `<p>Este texto é um exemplo e não tem valor legal.</p>

@@ -36,7 +36,7 @@ describe('credentials', () => {
     const { body } = await (await signIn('ana')).post('/main/accounts/postLogin', {
       profileToken: (await visit()).token,
     });
-    expect((await caller(body.profileToken).get('/main/content/bookmark')).body.total).toBe(2);
+    expect((await caller(body.profileToken).get('/main/content/bookmark')).body.total).toBe(5);
   });
 
   test.each([

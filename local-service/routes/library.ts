@@ -1,5 +1,5 @@
 import type { BookmarkPage, SectionPage } from 'app/services/content/contentPages';
-import type { LibraryHome } from 'app/services/content/LibraryHome';
+import type { LibraryHome, LibraryPermissions } from 'app/services/content/LibraryHome';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { requireProfile } from 'local-service/credentials/requireProfile';
 import { CONTENTS, type IContentRecord, LIBRARY_SECTIONS } from 'local-service/data/contents';
@@ -8,49 +8,62 @@ import { PROFESSIONAL_REASONS } from 'local-service/data/taxonomy';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
 import { pageOf } from 'local-service/http/pageOf';
-import { describeContent } from 'local-service/rules/describeContent';
+import { Refusal } from 'local-service/http/Refusal';
+import { describeContent, MODEL_NAMES } from 'local-service/rules/describeContent';
 import type { Service } from 'local-service/Service';
 
 const BASE = '/main/content';
-const SHOWN_IN_ROW = 3;
+const SHOWN_IN_ROW = 6;
+const SECTION_PAGE_SIZE = 12;
 const TOPICS = PROFESSIONAL_REASONS.filter(({ taxonomyId }) =>
   CONTENTS.some(({ topics }) => topics.includes(taxonomyId)),
 );
 
-type Handler = (request: { use: ILibraryUse; query: Fields; params: Fields; body: Fields }) => object;
+type Bookmarking = LibraryPermissions['bookmarking'];
+type Handler = (request: {
+  use: ILibraryUse;
+  bookmarking: Bookmarking;
+  query: Fields;
+  params: Fields;
+  body: Fields;
+}) => object;
 
 export function libraryRoutes(server: FastifyInstance, service: Service) {
   function route(method: 'GET' | 'PUT' | 'POST', path: string, answer: Handler) {
     const handler = async (request: FastifyRequest) => {
       const profileId = requireProfile(request);
-      const { libraryUseByProfile } = service.state;
+      const { accounts, libraryUseByProfile } = service.state;
       const use = libraryUseByProfile.get(profileId) ?? { bookmarkedIds: [], completionById: {} };
       libraryUseByProfile.set(profileId, use);
+      const isVisitor = !accounts.some(({ profile }) => profile.profileId === profileId);
+      const bookmarking = isVisitor ? { nextBookmarkError: { message: 'InvalidUser' } } : {};
       const { query, params, body } = request;
-      return answer({ use, query: new Fields(query), params: new Fields(params), body: new Fields(body) });
+      return answer({ use, bookmarking, query: new Fields(query), params: new Fields(params), body: new Fields(body) });
     };
     server.route({ method, url: BASE + path, handler });
   }
 
-  route('GET', '/library', ({ use, query }): LibraryHome => {
+  route('GET', '/library', ({ use, query, bookmarking }): LibraryHome => {
     const selected = query.list('filters', []);
     const filters = TOPICS.map(({ taxonomyId: key, name }) => ({ key, label: name, selected: selected.includes(key) }));
-    const chosen = filters.filter((filter) => filter.selected).map(({ key, label }) => ({ title: label, any: [key] }));
-    const sections = (chosen.length > 0 ? chosen : LIBRARY_SECTIONS).map(({ title, any }) => {
-      const detailsQuery = { main: { all: [], any }, misc: { all: [], not: any } };
+    const chosen: typeof LIBRARY_SECTIONS = filters
+      .filter((filter) => filter.selected)
+      .map(({ key, label }) => ({ title: label, theme: 'calm', any: [key] }));
+    const sections = (chosen.length > 0 ? chosen : LIBRARY_SECTIONS).map(({ any, types, ...look }) => {
+      const detailsQuery = { main: { all: [], any, types }, misc: any && { all: [], not: any } };
       const contents = findContents(new Fields(detailsQuery.main)).map((content) => describeContent(content, use));
       return {
-        title,
+        ...look,
         detailsQuery,
         hasMore: contents.length > SHOWN_IN_ROW,
         contents: contents.slice(0, SHOWN_IN_ROW),
       };
     });
-    return { filters, sections };
+    return { filters, sections, permissions: { bookmarking } };
   });
 
   route('GET', '/section', ({ use, query }): SectionPage => {
-    const { total, data } = pageOf(findContents(query), query, 20);
+    const { total, data } = pageOf(findContents(query), query, SECTION_PAGE_SIZE);
     return { total, data: data.map((content) => describeContent(content, use)) };
   });
 
@@ -59,11 +72,12 @@ export function libraryRoutes(server: FastifyInstance, service: Service) {
     return { total, contents: data.map((id) => describeContent(contentById(id), use)) };
   });
 
-  route('POST', '/bookmark/:id/toggle', ({ use, params }) => {
+  route('POST', '/bookmark/:id/toggle', ({ use, params, bookmarking }) => {
+    if (bookmarking?.nextBookmarkError) throw new Refusal(400, 'InvalidUser', 'Entre na sua conta para favoritar.');
     const { id } = contentById(params.number('id'));
     const bookmarked = !use.bookmarkedIds.includes(id);
     use.bookmarkedIds = bookmarked ? [id, ...use.bookmarkedIds] : use.bookmarkedIds.filter((held) => held !== id);
-    return { bookmarked };
+    return { bookmarked, permissions: bookmarking };
   });
 
   route('PUT', '/:id/completion', ({ use, params, body }) => {
@@ -83,7 +97,7 @@ export function libraryRoutes(server: FastifyInstance, service: Service) {
 
   route('GET', '/model', ({ use, query }) =>
     describeContent(
-      requireContent(({ id, type }) => id === query.number('modelId') && type === query.text('modelName')),
+      requireContent(({ id, type }) => id === query.number('modelId') && MODEL_NAMES[type] === query.text('modelName')),
       use,
     ),
   );

@@ -14,6 +14,9 @@ export interface ContentSearchEntry extends Partial<LibraryContent> {
   id: number;
   /** The content that holds the one that was found. */
   rootId?: number;
+  /** Its kind, in words. */
+  typeLabel?: string;
+  thumb?: string;
 }
 
 export interface ContentSearchPage {
