@@ -16,13 +16,16 @@ import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { MoodTrackerDiaryActionCreators } from 'app/store/mood-tracker-diary/MoodTrackerDiaryActionCreators';
 import { NotificationFeedActionCreators } from 'app/store/notification-feed/NotificationFeedActionCreators';
 import { OmviActionCreator } from 'app/store/omvi/OmviActionCreator';
+import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
 import { PostOnboardingActionCreator } from 'app/store/post-onboarding/PostOnboardingActionCreator';
 import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 
 /** The steps of `logOut`. One that fails ends the chain. */
 export function endSession(): AppThunk<Promise<void>> {
   return async (dispatch) => {
-    // First, because its listeners need the session and the storage to take this phone off the servers' lists.
+    // While the session lasts, so that the player's last report goes to this user's profile.
+    dispatch(PlayerActionCreators.stop());
+    // Early, because its listeners need the session and the storage to take this phone off the servers' lists.
     await pushLogout();
     await VelmoriSDK.clearCache();
     await clearSafe();

@@ -241,6 +241,7 @@ describe('signing out', () => {
     expect(seenByPush).toEqual([JSON.stringify(ANA), 'ana']);
     expect(types.filter((type) => !/^(CLEAR_MESSAGE_LOG_SUCCESS|GET_LIBRARY_FAILURE)$/.test(type))).toEqual([
       'LOG_OUT_CLEANUP_REQUEST',
+      'STOP_CONTENT',
       'PostOnboardingActions::RESET_FLOW',
       'RESET_MOODTRACKER_DIARY',
       'CLEAR_MESSAGE_LOG_REQUEST',
