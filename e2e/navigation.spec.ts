@@ -121,7 +121,7 @@ test('a screen whose code cannot be fetched says so, and opens at a new try', as
 
   await page.unroute(/latePart/);
   await button(page, 'Tentar de novo').click();
-  await expect(button(page, 'Sair da conta')).toBeVisible();
+  await expect(button(page, 'Minha Conta')).toBeVisible();
 });
 
 test("a tab that was left does not take the keyboard's focus", async ({ page }) => {

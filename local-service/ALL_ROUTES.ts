@@ -1,3 +1,4 @@
+import { accountPageRoutes } from './routes/accountPages';
 import { accountRoutes } from './routes/accounts';
 import { chatRoutes } from './routes/chat';
 import { companyPlanRoutes } from './routes/companyPlans';
@@ -32,6 +33,7 @@ import { webPageRoutes } from './routes/webPages';
 
 /** One entry for each file in `routes`. */
 export const ALL_ROUTES = [
+  accountPageRoutes,
   accountRoutes,
   chatRoutes,
   companyPlanRoutes,

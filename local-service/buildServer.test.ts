@@ -132,7 +132,7 @@ describe('/_control', () => {
 
   test('sets remote values and facts of one person', async () => {
     await control({ command: 'setRemoteConfig', values: { TEXT: 'a', LIST: [1] } });
-    expect((await caller().get('/remote-config')).body).toEqual({ TEXT: 'a', LIST: '[1]' });
+    expect((await caller().get('/remote-config')).body).toMatchObject({ TEXT: 'a', LIST: '[1]' });
     await control({ command: 'setFacts', email: 'elisa@exemplo.com.br', facts: { canAnswer: true } });
     const canAnswer = async (user: string) =>
       (await (await signIn(user)).get('/services/journeys/screenings/can-answer')).body.canAnswer;

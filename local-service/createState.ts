@@ -8,6 +8,7 @@ import { seedAccounts } from './data/people';
 
 import { seedRecurringSchedules } from './data/recurringSchedules';
 import { seedRelationships } from './data/relationships';
+import { seedRemoteConfig } from './data/remoteConfig';
 import { seedScreenings } from './data/screenings';
 import { seedSessions } from './data/sessions';
 import { seedSubscriptions } from './data/subscriptions';
@@ -21,7 +22,7 @@ export function createState(now: Date) {
     faults: [] as IPendingFault[],
     requests: [] as IReceivedRequest[],
     queueEvents: [] as IQueueEvent[],
-    remoteConfig: {} as Record<string, string>,
+    remoteConfig: seedRemoteConfig(),
 
     accounts: seedAccounts(now),
     subscriptions: seedSubscriptions(now),

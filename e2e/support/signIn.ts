@@ -33,7 +33,6 @@ export async function expectRoute(page: Page, route: string): Promise<void> {
 /** Signs out through the profile tab. Ends on the welcome home. */
 export async function signOut(page: Page): Promise<void> {
   await page.getByRole('tab', { name: 'Perfil' }).click();
-  await page.getByRole('button', { name: 'Sair da conta' }).click();
-  await page.getByRole('button', { name: 'Sair agora' }).click();
+  await page.getByRole('button', { name: 'Sair', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Já tenho conta' })).toBeVisible();
 }

@@ -9,11 +9,14 @@ import { readClaims } from './readClaims';
 
 /** The account behind the request's ID token. */
 export async function requireAccount(service: Service, request: FastifyRequest): Promise<IAccount> {
-  const token = bearerOf(request);
-  const user = isCurrent(token) ? await unlessRefused(service.identity.findUserByToken(token)) : undefined;
-  const account = service.findAccountById(user?.localId);
+  const account = await findAccountByToken(service, bearerOf(request));
   if (!account) throw new Refusal(401, 'InvalidIdToken', 'Entre na sua conta para continuar.');
   return account;
+}
+
+export async function findAccountByToken(service: Service, token: string): Promise<IAccount | undefined> {
+  const user = isCurrent(token) ? await unlessRefused(service.identity.findUserByToken(token)) : undefined;
+  return service.findAccountById(user?.localId);
 }
 
 // The emulator checks neither audience nor expiry. Its tokens follow the real clock, not the service's.

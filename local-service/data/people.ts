@@ -19,6 +19,8 @@ export interface IAccount {
   role: 'client' | 'professional' | 'support';
   profile: AccountProfile;
   facts: IFacts;
+  /** Set on the web site; the app never reads it. */
+  recoveryEmail?: string;
 }
 
 export const DEFAULT_FACTS: IFacts = {

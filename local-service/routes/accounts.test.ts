@@ -158,13 +158,23 @@ describe('getting back into an account', () => {
     expect((await (await signIn('ana.nova', 'Outra#2026')).get('/main/profile')).body.email).toBe(ANSWERS.newEmail);
   });
 
-  test('three wrong answers block the recovery for half an hour', async () => {
+  test('four wrong answers block the recovery for half an hour', async () => {
     expect(await validate({ birthDate: '1992-03-15T03:00:00.000Z' })).toMatchObject({ status: 'invalid', tries: 1 });
     expect((await validate({ phoneNumber: '+5511900000000' })).status).toBe('invalid');
+    expect((await validate({ phoneNumber: '+5511900000000' })).tries).toBe(3);
     expect((await validate({ currentEmail: 'bruno@exemplo.com.br' })).status).toBe('blocked');
     expect((await validate()).status).toBe('blocked');
     await control({ command: 'moveClock', minutes: 31 });
     expect((await validate()).status).toBe('valid');
+  });
+
+  test("the account pages take only the user's own ID token", async () => {
+    const { token } = await signIn('ana');
+    const choose = async (query: string, password: string) =>
+      (await caller().post(`/web/auth/reset-password/?${query}`, { password })).status;
+    expect([await choose('token=forged', 'Outra#2026'), await choose(`token=${token}`, 'fraca')]).toEqual([401, 400]);
+    expect(await choose(`token=${token}`, 'Outra#2026')).toBe(200);
+    expect((await (await signIn('ana', 'Outra#2026')).get('/main/profile')).status).toBe(200);
   });
 
   test('the forgot-password pages set a new password, once', async () => {

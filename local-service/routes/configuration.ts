@@ -3,7 +3,7 @@ import type { Service } from 'local-service/Service';
 
 /** Stands in for the remote configuration and the flag proxy. */
 export function configurationRoutes(server: FastifyInstance, service: Service) {
-  // Empty until `/_control` sets values: the app's built-in defaults hold.
+  // For every other key, the app's built-in default holds.
   server.get('/remote-config', async () => service.state.remoteConfig);
 
   // The app's own flags come from the remote configuration, so the proxy has none to report.

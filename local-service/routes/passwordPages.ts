@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { Fields } from 'local-service/http/Fields';
 import { Refusal } from 'local-service/http/Refusal';
 import { unlessRefused } from 'local-service/identity/unlessRefused';
-import { escapeHtml } from 'local-service/pages/escapeHtml';
+import { form } from 'local-service/pages/form';
 import { type IPage, sendPage } from 'local-service/pages/sendPage';
 import { requireStrongPassword } from 'local-service/rules/requireStrongPassword';
 import type { Service } from 'local-service/Service';
@@ -46,14 +46,9 @@ function askForEmail(problem?: string): IPage {
   return { title: 'Esqueceu a senha?', html: form('Informe o e-mail da sua conta.', field, 'Receber link', problem) };
 }
 
-function askForPassword(problem?: string): IPage {
+export function askForPassword(problem?: string): IPage {
   const hint = 'Use 8 caracteres ou mais, com letra maiúscula, letra minúscula, número e símbolo.';
   const field =
     '<label>Nova senha <input name="password" type="password" autocomplete="new-password" required></label>';
   return { title: 'Crie uma nova senha', html: form(hint, field, 'Salvar senha', problem) };
-}
-
-function form(hint: string, field: string, button: string, problem?: string): string {
-  const alert = problem ? `<p role="alert">${escapeHtml(problem)}</p>` : '';
-  return `<p>${hint}</p>${alert}<form method="post">${field}<button>${button}</button></form>`;
 }

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+/** The misses that are forgiven: after the last of them, the app announces one more try. */
 const MAX_TRIES = 3;
 const BLOCK_MS = 30 * 60_000;
 
@@ -14,7 +15,7 @@ export interface IRecovery {
   formerLoginAt?: string;
 }
 
-/** The recovery after one more identity check. The third miss in a row blocks for half an hour, right answers too. */
+/** The recovery after one more identity check. The fourth miss in a row blocks for half an hour, right answers too. */
 export function advanceRecovery(
   former: IRecovery | undefined,
   { isMatch, newEmail }: { isMatch: boolean; newEmail: string },
@@ -24,6 +25,6 @@ export function advanceRecovery(
   const tries = (former?.status === 'invalid' ? former.tries : 0) + 1;
   const recovery = { id: randomUUID(), tries, maxTries: MAX_TRIES, newEmail };
   if (isMatch) return { ...recovery, status: 'valid' };
-  if (tries < MAX_TRIES) return { ...recovery, status: 'invalid' };
+  if (tries <= MAX_TRIES) return { ...recovery, status: 'invalid' };
   return { ...recovery, status: 'blocked', blockedUntil: new Date(now.getTime() + BLOCK_MS) };
 }

@@ -24,6 +24,7 @@ export function BottomSheetAlert({
   headerComponent,
   leftHeaderComponent,
   middleComponent,
+  isDestructive,
   primaryButton,
   secondaryButton,
   onDismiss,
@@ -106,7 +107,11 @@ export function BottomSheetAlert({
       </ScrollView>
       <View style={[styles.sides, scrolls && styles.belowScrolling]}>
         {primaryButton && (
-          <PrimaryButton {...buttonProps(primaryButton)} variant={ButtonVariants.Dark} testID={`${testID}-primary`} />
+          <PrimaryButton
+            {...buttonProps(primaryButton)}
+            variant={isDestructive ? ButtonVariants.Danger : ButtonVariants.Dark}
+            testID={`${testID}-primary`}
+          />
         )}
         {secondaryButton && <TextButton {...buttonProps(secondaryButton)} testID={`${testID}-secondary`} />}
       </View>

@@ -26,6 +26,8 @@ export interface BottomSheetAlertProps {
   leftHeaderComponent?: ReactNode;
   /** Between the body and the buttons. */
   middleComponent?: ReactNode;
+  /** The primary button destroys something, and looks so. */
+  isDestructive?: boolean;
   primaryButton?: IBottomSheetAlertButton;
   secondaryButton?: IBottomSheetAlertButton;
   /** Once the sheet has closed, whatever closed it. */

@@ -12,6 +12,7 @@ export interface ActionAlertInfo extends IActionAlertProps {
   // Bottom sheet only.
   icon?: ComponentType | ReactElement;
   enableGesture?: boolean;
+  isDestructive?: boolean;
   headerComponent?: ReactNode;
   leftHeaderComponent?: ReactNode;
 

@@ -1,8 +1,9 @@
 import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { AccountsStack } from './AccountsStack';
 import { CompleteProfileModalScreen } from './complete-profile/CompleteProfileModalScreen';
 
 export const accountScreens = {
-  AccountsStack: () => comingSoonScreen('ACCOUNT'),
+  AccountsStack: () => AccountsStack,
   CompleteProfileModalScreen: () => CompleteProfileModalScreen,
   DataSharingSettings: () => comingSoonScreen('DATA_SHARING'),
 };

@@ -1,5 +1,5 @@
-import { ProfilePlaceholder } from './ProfilePlaceholder';
+import { MyProfileScreen } from './MyProfileScreen';
 
 export const profileScreens = {
-  MyProfileScreen: () => ProfilePlaceholder,
+  MyProfileScreen: () => MyProfileScreen,
 };

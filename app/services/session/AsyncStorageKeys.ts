@@ -22,6 +22,8 @@ export const AsyncStorageKeys = {
   DependentInvitation: 'DependentInvitation',
   UserNotificationToken: 'token:user-push-notification',
   MauticNotificationData: 'mautic:notification-data',
+  /** Since when the profile menu has listed its new rows. */
+  NewSeal: 'SelectorPersistency::new-seal',
   /** Who was signed in last. Its prefix lets it outlive the sign-out. */
   LastSessionUserId: 'persist:last-session-user-id',
 } as const;

@@ -9,6 +9,7 @@ const KEPT_KEYS: string[] = [
   AsyncStorageKeys.ReleasedWelcomeFlow,
   AsyncStorageKeys.UserNotificationToken,
   AsyncStorageKeys.MauticNotificationData,
+  AsyncStorageKeys.NewSeal,
 ];
 
 /** Empties the storage at sign-out, but for the store's slices and what belongs to the phone. Never fails. */

@@ -2,7 +2,6 @@ export const COMING_SOON = {
   TITLE: 'Em breve',
   MESSAGE: 'Esta parte do app ainda não está pronta. Estamos preparando tudo com cuidado.',
   FEATURES: {
-    ACCOUNT: 'Minha conta',
     ADMIN_MANAGER: 'Versões da tela inicial',
     BENEFITS: 'Meus benefícios',
     BOOKMARKS: 'Favoritos',
@@ -39,22 +38,6 @@ export const COMING_SOON = {
     GREETING_WITHOUT_NAME: 'Olá',
     SUBTITLE: 'Que bom ter você por aqui.',
     MESSAGE: 'Suas sessões, jornadas e conteúdos vão aparecer aqui. Ainda estamos preparando este espaço.',
-  },
-  PROFILE: {
-    TITLE: 'Perfil',
-    MESSAGE: 'Suas sessões, seus planos e os dados da sua conta vão ficar aqui.',
-    NOTIFICATION_SETTINGS: 'Ajustar notificações',
-    CATALOGUE: 'Ver catálogo de componentes',
-    SIGN_OUT: {
-      ACTION: 'Sair da conta',
-      TITLE: 'Quer sair da sua conta?',
-      BODY: 'Seus dados continuam guardados. Para voltar, é só entrar de novo.',
-      CONFIRM: 'Sair agora',
-      STAY: 'Continuar no app',
-      FAILED_TITLE: 'Não conseguimos sair da conta',
-      FAILED_BODY: 'Confira a conexão e tente de novo.',
-      FAILED_BUTTON: 'Entendi',
-    },
   },
   SOS: {
     TITLE: 'Ajuda urgente',
