@@ -8,6 +8,7 @@ import { systemSettingsControl } from 'app/platform/systemSettings';
 import { trackingControl } from 'app/platform/tracking';
 import { fakeHttp } from './fakeHttp';
 import { fakeIdentity } from './fakeIdentity';
+import { fakeMedia } from './fakeMedia';
 import { fakePhone } from './fakePhone';
 import { fakeWebPage } from './fakeWebPage';
 
@@ -18,6 +19,8 @@ jest.mock('app/platform/appActivity', () => require('./fakePhone').fakePhone.doo
 jest.mock('app/platform/clipboard', () => require('./fakePhone').fakePhone.doors);
 jest.mock('app/platform/links/systemLinks', () => require('./fakePhone').fakePhone.doors);
 jest.mock('app/platform/locale', () => require('./fakePhone').fakePhone.doors);
+jest.mock('app/platform/media/openAudio', () => require('./fakeMedia').fakeMedia.doors);
+jest.mock('app/platform/media/openVideo', () => require('./fakeMedia').fakeMedia.doors);
 jest.mock('app/platform/network', () => require('./fakePhone').fakePhone.doors);
 jest.mock('app/platform/reducedMotion', () => require('./fakePhone').fakePhone.doors);
 jest.mock('app/platform/secretStorage', () => require('./fakePhone').fakePhone.doors);
@@ -46,6 +49,7 @@ beforeEach(async () => {
   switchOs('android');
   fakeHttp.reset();
   fakeIdentity.reset();
+  fakeMedia.reset();
   fakePhone.reset();
   fakeWebPage.reset();
   systemSettingsControl.setExactAlarms('granted');
