@@ -1,6 +1,8 @@
 import { accountPageRoutes } from './routes/accountPages';
 import { accountRoutes } from './routes/accounts';
+import { assistantRoutes } from './routes/assistant';
 import { chatRoutes } from './routes/chat';
+import { chatServiceRoutes } from './routes/chatService';
 import { companyPlanRoutes } from './routes/companyPlans';
 import { configurationRoutes } from './routes/configuration';
 import { contentMediaRoutes } from './routes/contentMedia';
@@ -10,6 +12,7 @@ import { crmRoutes } from './routes/crm';
 import { customerRoutes } from './routes/customer';
 import { dashboardRoutes } from './routes/dashboard';
 import { feedRoutes } from './routes/feed';
+import { formRoutes } from './routes/forms';
 import { identityRoutes } from './routes/identity';
 import { libraryRoutes } from './routes/library';
 import { moodDiaryRoutes } from './routes/moodDiary';
@@ -28,6 +31,8 @@ import { signUpRoutes } from './routes/signUp';
 import { subscriptionRoutes } from './routes/subscriptions';
 import { surveyRoutes } from './routes/surveys';
 import { taxonomyRoutes } from './routes/taxonomy';
+import { urgentCareRoutes } from './routes/urgentCare';
+import { vendorPageRoutes } from './routes/vendorPages';
 import { voucherRoutes } from './routes/vouchers';
 import { webPageRoutes } from './routes/webPages';
 
@@ -35,7 +40,9 @@ import { webPageRoutes } from './routes/webPages';
 export const ALL_ROUTES = [
   accountPageRoutes,
   accountRoutes,
+  assistantRoutes,
   chatRoutes,
+  chatServiceRoutes,
   companyPlanRoutes,
   configurationRoutes,
   contentMediaRoutes,
@@ -45,6 +52,7 @@ export const ALL_ROUTES = [
   customerRoutes,
   dashboardRoutes,
   feedRoutes,
+  formRoutes,
   identityRoutes,
   libraryRoutes,
   moodDiaryRoutes,
@@ -63,6 +71,8 @@ export const ALL_ROUTES = [
   subscriptionRoutes,
   surveyRoutes,
   taxonomyRoutes,
+  urgentCareRoutes,
+  vendorPageRoutes,
   voucherRoutes,
   webPageRoutes,
 ];

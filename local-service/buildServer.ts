@@ -1,4 +1,5 @@
 import cors from '@fastify/cors';
+import websocket from '@fastify/websocket';
 import fastify, { type FastifyInstance } from 'fastify';
 import { ALL_ROUTES } from './ALL_ROUTES';
 import { watchRequests } from './control/watchRequests';
@@ -16,6 +17,7 @@ export function buildServer(service: Service, webBuild?: string): FastifyInstanc
     forceCloseConnections: true,
   });
   server.register(cors, { origin: true, methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'], maxAge: 600 });
+  server.register(websocket);
   parseBodies(server);
   answerErrors(server);
   fillInOwnAddress(server);

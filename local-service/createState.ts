@@ -1,11 +1,13 @@
 import type { NotificationPreferences } from 'app/services/notifications/NotificationPreferences';
-import type { IQueueEvent, IReceivedRequest } from './control/ControlCommand';
+import { Emitter } from 'app/utils/Emitter';
+import { Broker } from './broker/Broker';
+import type { IReceivedRequest } from './control/ControlCommand';
 import type { IPendingFault } from './control/watchRequests';
+import { seedConversations } from './data/conversations';
 import { seedFeed } from './data/feed';
 import { seedLibraryUse } from './data/libraryUse';
 import { seedMoodRecords } from './data/moodRecords';
 import { seedAccounts } from './data/people';
-
 import { seedRecurringSchedules } from './data/recurringSchedules';
 import { seedRelationships } from './data/relationships';
 import { seedRemoteConfig } from './data/remoteConfig';
@@ -13,6 +15,8 @@ import { seedScreenings } from './data/screenings';
 import { seedSessions } from './data/sessions';
 import { seedSubscriptions } from './data/subscriptions';
 import type { IRecovery } from './rules/advanceRecovery';
+import type { IFormSubmission } from './rules/formSubmissions';
+import type { IUrgentCall } from './rules/urgentCare';
 
 /** Everything that requests can change, as it stands at the start and after a reset. */
 export function createState(now: Date) {
@@ -21,7 +25,7 @@ export function createState(now: Date) {
     clockOffsetMs: 0,
     faults: [] as IPendingFault[],
     requests: [] as IReceivedRequest[],
-    queueEvents: [] as IQueueEvent[],
+    broker: new Broker(),
     remoteConfig: seedRemoteConfig(),
 
     accounts: seedAccounts(now),
@@ -36,5 +40,10 @@ export function createState(now: Date) {
     preferencesByUser: new Map<string, NotificationPreferences>(),
     recoveryByUser: new Map<string, IRecovery>(),
     lastIncidentByUser: new Map<string, Date>(),
+    urgentCalls: [] as IUrgentCall[],
+    formSubmissions: [] as IFormSubmission[],
+    conversations: seedConversations(now),
+    /** Raised under the id of each participant of a conversation that has changed. */
+    chatChanges: new Emitter<Record<string, undefined>>(),
   };
 }

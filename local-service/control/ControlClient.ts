@@ -1,6 +1,6 @@
 import type { IFacts } from 'local-service/data/people';
 import { PROJECT_ID } from 'local-service/identity/PROJECT_ID';
-import type { ControlCommand, Fault, IFaultTarget, IQueueEvent, IReceivedRequest } from './ControlCommand';
+import type { ControlCommand, Fault, IFaultTarget, IReceivedRequest } from './ControlCommand';
 
 /** A path alone affects the next answer to it, by any method. */
 type Target = string | IFaultTarget;
@@ -53,8 +53,18 @@ export class ControlClient {
     return this.send({ command: 'moveClock', minutes });
   }
 
-  pushQueueEvent(event: IQueueEvent) {
-    return this.send({ command: 'pushQueueEvent', event });
+  /** An event of somebody's urgent-care call, such as "professional-entered-call". */
+  pushQueueEvent({ email }: { email: string }, type: string) {
+    return this.send({ command: 'pushQueueEvent', email, type });
+  }
+
+  dropBrokerConnections() {
+    return this.send({ command: 'dropBrokerConnections' });
+  }
+
+  /** Gives the payload of the push that would tell of the message. */
+  writeAsProfessional({ email }: { email: string }, professionalId: number, text: string) {
+    return this.send<object>({ command: 'writeAsProfessional', email, professionalId, text });
   }
 
   setFacts({ email }: { email: string }, facts: Partial<IFacts>) {

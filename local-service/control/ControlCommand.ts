@@ -23,11 +23,6 @@ export interface IReceivedRequest {
   body: unknown;
 }
 
-export interface IQueueEvent {
-  destination: string;
-  body: unknown;
-}
-
 /** The body of `POST /_control`. */
 export type ControlCommand =
   | { command: 'reset' }
@@ -35,6 +30,8 @@ export type ControlCommand =
   | { command: 'clearFaults' }
   | { command: 'setRemoteConfig'; values: Record<string, unknown> }
   | { command: 'moveClock'; minutes: number }
-  | { command: 'pushQueueEvent'; event: IQueueEvent }
+  | { command: 'pushQueueEvent'; email: string; type: string }
+  | { command: 'dropBrokerConnections' }
+  | { command: 'writeAsProfessional'; email: string; professionalId: number; text: string }
   | { command: 'readRequests'; path?: string; method?: string }
   | { command: 'setFacts'; email: string; facts: Partial<IFacts> };

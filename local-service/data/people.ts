@@ -10,7 +10,8 @@ export interface IFacts {
   isEligibleProspect: boolean;
   shouldDisplayPopulationMapping: boolean;
   populationMappingResult: PopulationMappingResult['result'];
-  unreadMessages: number;
+  /** How urgent care serves them: by a queue, by a number to dial, or by calling them back. */
+  urgentCare: 'queue' | 'call-center' | 'call-back';
 }
 
 export interface IAccount {
@@ -29,7 +30,7 @@ export const DEFAULT_FACTS: IFacts = {
   isEligibleProspect: false,
   shouldDisplayPopulationMapping: false,
   populationMappingResult: null,
-  unreadMessages: 0,
+  urgentCare: 'call-center',
 };
 
 interface ISeed {
@@ -54,7 +55,7 @@ const SEEDS: ISeed[] = [
   {
     userId: 'ana',
     daysSinceSignUp: 40,
-    facts: { unreadMessages: 1, isEligibleProspect: true },
+    facts: { isEligibleProspect: true },
     profile: {
       profileId: 1,
       displayName: 'Ana Ribeiro',
@@ -73,6 +74,7 @@ const SEEDS: ISeed[] = [
   {
     userId: 'bruno',
     daysSinceSignUp: 60,
+    facts: { urgentCare: 'call-back' },
     profile: { profileId: 2, displayName: 'Bruno Tavares', ...personal('M', '1987-08-02', '21987650002') },
   },
   {
@@ -88,7 +90,7 @@ const SEEDS: ISeed[] = [
   {
     userId: 'elisa',
     daysSinceSignUp: 45,
-    facts: { populationMappingResult: 'SRQ20_MEDIUM' },
+    facts: { urgentCare: 'queue', populationMappingResult: 'SRQ20_MEDIUM' },
     profile: { profileId: 5, displayName: 'Elisa Prado', ...personal('F', '1984-04-09', '51987650005') },
   },
   { userId: 'fabio', daysSinceSignUp: 0, profile: { profileId: 6, displayName: 'Fábio Nogueira' } },

@@ -44,7 +44,6 @@ export const WEB_PAGES: Record<string, IPage> = {
       <p>O serviço local guarda tudo apenas na memória do computador em que roda, e apaga ao ser encerrado.</p>`,
   },
   ajuda: HELP,
-  'chat-help': HELP,
   'email-validado': { title: 'Confirmação de e-mail', html: '<p>Você já pode voltar ao aplicativo.</p>' },
   'store/android': STORE,
   'store/ios': STORE,

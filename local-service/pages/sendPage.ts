@@ -1,3 +1,4 @@
+import { FRAME_BRIDGE } from 'app/platform/web-page/FRAME_BRIDGE';
 import type { FastifyReply } from 'fastify';
 import { escapeHtml } from './escapeHtml';
 
@@ -26,6 +27,7 @@ export function sendPage(reply: FastifyReply, { title, html }: IPage) {
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(title)} · Velmori</title>
 <style>${STYLE}</style>
+${FRAME_BRIDGE}
 <header>Velmori</header>
 <main><h1>${escapeHtml(title)}</h1>${html}</main>
 <footer>Página de demonstração do serviço local. Não é o site do Velmori.</footer>

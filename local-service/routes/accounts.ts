@@ -1,6 +1,6 @@
-import { createHash } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { bearerOf } from 'local-service/credentials/bearerOf';
+import { localSecret } from 'local-service/credentials/localSecret';
 import { profileTokens } from 'local-service/credentials/profileTokens';
 import { requireAccount } from 'local-service/credentials/requireAccount';
 import { requireProfile } from 'local-service/credentials/requireProfile';
@@ -32,7 +32,7 @@ export function accountRoutes(server: FastifyInstance, service: Service) {
 
   server.get('/main/accounts/signature', async (request) => {
     const { userId } = await requireAccount(service, request);
-    return { signature: createHash('sha256').update(`local-chat:${userId}`).digest('hex') };
+    return { signature: localSecret('chat', userId) };
   });
 
   server.get('/main/accounts/checkIfUserIsNew', async (request) => {

@@ -4,6 +4,8 @@ import { matchesTarget } from 'local-service/control/matchesTarget';
 import { found } from 'local-service/http/found';
 import { onlyThisMachine } from 'local-service/http/onlyThisMachine';
 import { Refusal } from 'local-service/http/Refusal';
+import { writeAsProfessional } from 'local-service/rules/conversations';
+import { announce } from 'local-service/rules/urgentCare';
 import type { Service } from 'local-service/Service';
 
 export function controlRoutes(server: FastifyInstance, service: Service) {
@@ -16,6 +18,7 @@ export function controlRoutes(server: FastifyInstance, service: Service) {
 
 async function run(service: Service, order: ControlCommand) {
   const { state } = service;
+  const accountOf = (email: string) => found(service.findAccountByEmail(email), 'AccountNotFound');
   switch (order?.command) {
     case 'reset':
       return service.reset();
@@ -36,12 +39,15 @@ async function run(service: Service, order: ControlCommand) {
       state.clockOffsetMs += order.minutes * 60_000;
       return { now: service.now() };
     case 'pushQueueEvent':
-      state.queueEvents.push(order.event);
-      return;
+      return announce(service, accountOf(order.email).userId, order.type);
+    case 'dropBrokerConnections':
+      return state.broker.dropConnections();
+    case 'writeAsProfessional':
+      return writeAsProfessional(service, accountOf(order.email), order.professionalId, order.text);
     case 'readRequests':
       return state.requests.filter((request) => matchesTarget(request, order));
     case 'setFacts':
-      return Object.assign(found(service.findAccountByEmail(order.email), 'AccountNotFound').facts, order.facts);
+      return Object.assign(accountOf(order.email).facts, order.facts);
     default:
       throw new Refusal(400, 'UnknownCommand', 'Este comando não existe.');
   }

@@ -16,15 +16,18 @@ export function customerRoutes(server: FastifyInstance, service: Service) {
   }));
 
   server.get(`${BASE}/incident/info`, async (request): Promise<IncidentInformation> => {
-    const { phoneNumber } = (await requireAccount(service, request)).profile;
-    return { phoneNumber, sosCallCenter: { phoneNumber: CALL_CENTER_PHONE } };
+    const { profile, facts } = await requireAccount(service, request);
+    const sosCallCenter = facts.urgentCare === 'call-back' ? undefined : { phoneNumber: CALL_CENTER_PHONE };
+    return { phoneNumber: profile.phoneNumber, sosCallCenter };
   });
 
   server.post(`${BASE}/incident`, async (request): Promise<SOSRegistration> => {
     const { userId } = await requireAccount(service, request);
     new Fields(request.body).text('origin');
     const { lastIncidentByUser } = service.state;
-    const isCovered = subscriptionsOf(service, userId).some(({ active, plan }) => active && plan.coordinatedCareType);
+    const isCovered = subscriptionsOf(service, userId).some(
+      ({ active, plan }) => active && plan.type === 'corporate_subscription',
+    );
     if (!isCovered) return { registered: false, reason: 'invalid-plan-subscription' };
     if (service.now().getTime() - (lastIncidentByUser.get(userId)?.getTime() ?? 0) < RECENT_INCIDENT_MS) {
       return { registered: false, reason: 'recent-incident-exists' };

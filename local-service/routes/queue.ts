@@ -1,16 +1,55 @@
+import type { WebSocket } from '@fastify/websocket';
 import type { FastifyInstance } from 'fastify';
-import { requireAccount } from 'local-service/credentials/requireAccount';
-import { Fields } from 'local-service/http/Fields';
+import type { IBrokerConnection } from 'local-service/broker/Broker';
+import { readFrame, writeFrame } from 'local-service/broker/stompFrames';
+import { localSecret } from 'local-service/credentials/localSecret';
+import { queueOf } from 'local-service/rules/urgentCare';
 import type { Service } from 'local-service/Service';
 
-/** No broker: the events that `/_control` pushed wait here until somebody fetches them. */
+/** The urgent-care queue's broker: as much of STOMP over WebSocket as the app speaks. */
 export function queueRoutes(server: FastifyInstance, service: Service) {
-  server.get('/queue', async (request) => {
-    await requireAccount(service, request);
-    const destination = new Fields(request.query).text('destination');
-    const { state } = service;
-    const events = state.queueEvents.filter((event) => event.destination === destination);
-    state.queueEvents = state.queueEvents.filter((event) => !events.includes(event));
-    return events.map((event) => event.body);
+  server.register(async (scope) => scope.get('/queue', { websocket: true }, (socket) => serve(socket, service)));
+}
+
+function serve(socket: WebSocket, service: Service) {
+  const { broker } = service.state;
+  const destinationBySubscription = new Map<string, string>();
+  let login: string | undefined;
+
+  const connection: IBrokerConnection = {
+    drop: () => socket.terminate(),
+    deliver({ destination, body }) {
+      const subscriptions = [...destinationBySubscription].filter(([, wanted]) => wanted === destination);
+      for (const [subscription] of subscriptions) {
+        const headers = { destination, subscription, 'message-id': String(service.nextId()) };
+        socket.send(writeFrame('MESSAGE', headers, JSON.stringify(body)));
+      }
+      return subscriptions.length > 0;
+    },
+  };
+
+  function refuse(message: string) {
+    socket.send(writeFrame('ERROR', { message }, JSON.stringify({ message })));
+    socket.close();
+  }
+
+  socket.on('close', () => broker.connections.delete(connection));
+  socket.on('message', (data: Buffer) => {
+    const { command, headers } = readFrame(data.toString());
+    const { id = '', destination = '', receipt } = headers;
+    if (command === 'CONNECT') {
+      if (headers.passcode !== localSecret('broker', headers.login ?? '')) return refuse('AccessRefused');
+      login = headers.login;
+      broker.connections.add(connection);
+      socket.send(writeFrame('CONNECTED', { version: '1.2', 'heart-beat': '0,0' }));
+    }
+    if (command === 'SUBSCRIBE') {
+      if (!login || destination !== queueOf(login)) return refuse('AccessRefused');
+      destinationBySubscription.set(id, destination);
+      broker.offerUnheard();
+    }
+    if (command === 'UNSUBSCRIBE') destinationBySubscription.delete(id);
+    if (command === 'DISCONNECT') broker.connections.delete(connection);
+    if (receipt) socket.send(writeFrame('RECEIPT', { 'receipt-id': receipt }));
   });
 }

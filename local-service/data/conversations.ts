@@ -1,0 +1,55 @@
+import { oneOnOneId } from 'app/platform/chat/oneOnOneId';
+import { PROFESSIONALS } from './professionals';
+
+export interface IChatParticipant {
+  id: string;
+  name: string;
+  photoUrl?: string;
+}
+
+export interface IChatMessage {
+  senderId: string;
+  text: string;
+  createdAt: Date;
+  isRead: boolean;
+}
+
+export interface IConversation {
+  id: string;
+  participants: IChatParticipant[];
+  messages: IChatMessage[];
+}
+
+type Professional = { id: number | string; displayName: string; imageUrl?: string };
+/** Who wrote, how many hours ago, and what. */
+type Line = [sender: 'user' | 'professional', hoursAgo: number, text: string];
+
+export function emptyConversation(user: IChatParticipant, { id, displayName, imageUrl }: Professional): IConversation {
+  const professional = { id: String(id), name: displayName, photoUrl: imageUrl };
+  return { id: oneOnOneId(user, professional), participants: [user, professional], messages: [] };
+}
+
+export function seedConversations(now: Date): IConversation[] {
+  function conversation(user: IChatParticipant, professional: Professional, lines: Line[]): IConversation {
+    const messages = lines.map(([sender, hoursAgo, text]) => ({
+      senderId: sender === 'user' ? user.id : String(professional.id),
+      text,
+      createdAt: new Date(now.getTime() - hoursAgo * 3_600_000),
+      isRead: hoursAgo > 24,
+    }));
+    return { ...emptyConversation(user, professional), messages };
+  }
+
+  const ana = { id: 'ana', name: 'Ana Ribeiro' };
+  return [
+    conversation(ana, PROFESSIONALS.helena, [
+      ['professional', 75, 'Oi, Ana! Como foi a semana com o exercício de respiração?'],
+      ['user', 74, 'Consegui fazer quase todos os dias. Ajudou bastante antes de dormir.'],
+      ['professional', 2, 'Que bom saber! Anote o que percebeu, e conversamos na nossa próxima sessão.'],
+    ]),
+    conversation(ana, PROFESSIONALS.luana, [
+      ['user', 240, 'Olá, Luana. Você atende no fim da tarde?'],
+      ['professional', 236, 'Olá, Ana! Atendo, sim. Os horários livres estão no meu perfil.'],
+    ]),
+  ];
+}
