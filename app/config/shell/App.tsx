@@ -21,6 +21,7 @@ import { DeprecatedVersionModal } from './version/DeprecatedVersionModal';
 const ChatNotificationPermissionModal = lateOverlay((late) => late.chatPrompt().ChatNotificationPermissionModal);
 const Player = lateOverlay((late) => late.player().Player);
 const SubscriptionActivationDialog = lateOverlay((late) => late.activationDialog().SubscriptionActivationDialog);
+const SOSWatcher = lateOverlay((late) => late.sosWatcher().SOSWatcher);
 const DynamicModals = lateOverlay((late) => late.dynamicModals().DynamicModals);
 
 const providers = appProviders({ store, persistor });
@@ -57,6 +58,7 @@ function Screens({ versionRequirement }: IAppProps) {
       <ChatNotificationPermissionModal />
       <Player currentRoute={currentRoute} />
       <SubscriptionActivationDialog />
+      <SOSWatcher />
       <DynamicModals />
       <DeprecatedVersionModal versionRequirement={versionRequirement} />
     </>

@@ -1,9 +1,11 @@
+import * as sosWatcher from 'app/components/sos/SOSWatcher';
 import * as videoConference from 'app/components/video-conference/VideoConferenceLayer';
 import * as deeplinkHandler from 'app/navigation/deep-links/DeeplinkHandler';
 import * as appPrompts from 'app/navigation/navigators/AppPrompts';
 import * as notificationServices from 'app/notifications/notificationServices';
 import * as chatPrompt from 'app/notifications/prompts/ChatNotificationPermissionModal';
 import * as pushService from 'app/notifications/push/PushNotificationService';
+import * as broker from 'app/platform/broker';
 import * as identitySdk from 'app/platform/identity-sdk/identitySdk';
 import * as activationDialog from 'app/screens/benefits/SubscriptionActivationDialog';
 import * as dynamicModals from 'app/screens/dashboard/DynamicModals';
@@ -20,6 +22,7 @@ import * as editingOverlays from 'mobile-ui/list-table/EditingOverlays';
 export const modules = {
   activationDialog: () => activationDialog,
   appPrompts: () => appPrompts,
+  broker: () => broker,
   chatPrompt: () => chatPrompt,
   deeplinkHandler: () => deeplinkHandler,
   dynamicModals: () => dynamicModals,
@@ -29,6 +32,7 @@ export const modules = {
   notificationServices: () => notificationServices,
   player: () => player,
   pushService: () => pushService,
+  sosWatcher: () => sosWatcher,
   toastStack: () => toastStack,
   videoConference: () => videoConference,
   welcomePresentation: () => welcomePresentation,
