@@ -1,7 +1,7 @@
-/** The value that a JSON text holds; nothing for any other text. */
-export function parseJson(text: string): unknown {
+/** The value of a JSON text; nothing for a text that is none. Check its shape before use. */
+export function parseJson(text: string | null | undefined): unknown {
   try {
-    return JSON.parse(text);
+    return text ? JSON.parse(text) : undefined;
   } catch {
     return undefined;
   }

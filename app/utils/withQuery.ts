@@ -1,10 +1,11 @@
 import { toQueryString } from './toQueryString';
 
-/** An address with further parameters after those it has: names in ascending order, empty ones left out. */
+/** The address with these parameters after those it has: sorted by name, encoded, the empty ones left out. */
 export function withQuery(address: string, params: object): string {
-  const entries = Object.entries(params).filter(([, value]) => value !== '');
-  const query = toQueryString(Object.fromEntries(entries.sort(([one], [other]) => (one < other ? -1 : 1))));
+  const filled = Object.entries(params).filter(([, value]) => value !== '');
+  const query = toQueryString(Object.fromEntries(filled.sort(([a], [b]) => (a < b ? -1 : 1))));
   if (!query) return address;
-  const [page = '', ...fragment] = address.split('#');
-  return [`${page}${page.includes('?') ? '&' : '?'}${query}`, ...fragment].join('#');
+
+  const [base = '', ...fragment] = address.split('#');
+  return [`${base}${base.includes('?') ? '&' : '?'}${query}`, ...fragment].join('#');
 }
