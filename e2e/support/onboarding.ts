@@ -84,10 +84,13 @@ export async function enterPersonalData(page: Page): Promise<void> {
   await pressNext(page);
 }
 
-/** From the phone number to the home tab. */
+/** From the phone number to the home tab, where it closes the request to verify the new account's e-mail. */
 export async function finishOnboarding(page: Page): Promise<void> {
   await enterPhone(page);
   await enterPersonalData(page);
   await expectRoute(page, 'DASHBOARD_HOME');
   await expect(page.getByTestId('WelcomeOnboardingTestID-NavBar')).toBeHidden();
+  const prompt = page.getByRole('dialog', { name: 'Confirme seu e-mail' });
+  await prompt.getByRole('button', { name: 'Fechar' }).click();
+  await expect(prompt).toBeHidden();
 }

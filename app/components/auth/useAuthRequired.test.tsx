@@ -1,0 +1,65 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { EventEmitterInstance } from 'app/navigation/events/EventEmitterInstance';
+import { Button } from 'react-native';
+import { createAccountStore } from 'testing/createAccountStore';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { renderWithApp } from 'testing/renderWithApp';
+import { useVerifiedEmailRequired } from './email-validation/useVerifiedEmailRequired';
+import { useAuthRequired } from './useAuthRequired';
+
+const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
+const book = jest.fn<void, [string]>();
+const onRejected = jest.fn();
+
+function Times() {
+  const onPress = useVerifiedEmailRequired(useAuthRequired(book));
+  return <Button title="15:00" onPress={() => onPress('15:00').catch(onRejected)} />;
+}
+
+const press = () => act(async () => void fireEvent.press(screen.getByText('15:00')));
+const emit = (event: 'PostAuth' | 'CancelAuth') => act(async () => EventEmitterInstance.emit(event));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await createAccountStore();
+});
+
+test("a visitor's press waits for the sign-in, and goes on once", async () => {
+  await renderWithApp(<Times />);
+  await press();
+  expect(book).not.toHaveBeenCalled();
+
+  await emit('PostAuth');
+  await emit('PostAuth');
+  await emit('CancelAuth');
+  expect(book.mock.calls).toEqual([['15:00']]);
+  expect(onRejected).not.toHaveBeenCalled();
+  expect(fakeHttp.requests('GET', 'checkIfUserIsNew')).toEqual([]);
+});
+
+test('a closed gate ends the wait for good', async () => {
+  await renderWithApp(<Times />);
+  await press();
+  await emit('CancelAuth');
+  await emit('PostAuth');
+  expect(onRejected).toHaveBeenCalledWith(expect.objectContaining({ name: 'authUnknown' }));
+  expect(book).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['verified', true, { json: { userIsNew: true } }, false],
+  ['unverified and new', false, { json: { userIsNew: true } }, true],
+  ['unverified, but not new', false, { json: { userIsNew: false } }, false],
+  ['unverified, and the check fails', false, { status: 500 }, true],
+])('two quick presses of a user who is %s', async (_case, emailVerified, answer, isPrompted) => {
+  fakeIdentity.signIn({ emailVerified });
+  fakeHttp.on('GET', 'checkIfUserIsNew', answer);
+  await renderWithApp(<Times />, { user: ANA });
+  await act(async () => {
+    fireEvent.press(screen.getByText('15:00'));
+    fireEvent.press(screen.getByText('15:00'));
+  });
+  expect(screen.queryAllByText('Confirme seu e-mail')).toHaveLength(isPrompted ? 1 : 0);
+  expect(book).toHaveBeenCalledTimes(isPrompted ? 0 : 1);
+});

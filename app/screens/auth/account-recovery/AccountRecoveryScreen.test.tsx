@@ -1,0 +1,122 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { WelcomeRoutes } from 'app/navigation/routes/welcome';
+import { identity } from 'app/platform/identity';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
+import { createAccountStore } from 'testing/createAccountStore';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+
+const VALIDATION = '/account-recovery/validation';
+const COMPLETION = '/account-recovery/7/complete';
+const NEW_EMAIL = 'ana@exemplo.com.br';
+
+const press = (name: string) => settle(() => fireEvent.press(screen.getByRole('button', { name })));
+const type = (label: string, text: string) => settle(() => fireEvent.changeText(screen.getByLabelText(label), text));
+const typeCode = (code: string) =>
+  settle(() => fireEvent.changeText(screen.getByTestId('OneTimeCodeInput-input-0-input'), code));
+
+async function openFilledForm() {
+  const { store } = await renderNavigation();
+  await settle(() => NavigationService.navigate(WelcomeRoutes.AccountRecovery, { fiscalId: '11144477735' }));
+  await type('E-mail atual da conta', 'antiga@exemplo.com.br');
+  await type('Celular da conta', '11987650001');
+  await type('Data de nascimento', '14031992');
+  await type('Novo e-mail', NEW_EMAIL);
+  return store;
+}
+
+async function reachNewPassword() {
+  const store = await openFilledForm();
+  await press('Continuar');
+  await typeCode(fakeIdentity.code);
+  await type('Nova senha', 'outra-senha');
+  await type('Repita a nova senha', 'outra-senha');
+  return store;
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await createAccountStore();
+  fakeIdentity.addAccount({ phoneNumber: '+5511987650001' });
+  await identity.sendPasswordReset(NEW_EMAIL);
+  fakeHttp.on('POST', VALIDATION, { json: { id: '7', status: 'valid', newEmail: NEW_EMAIL } });
+  fakeHttp.on('POST', COMPLETION, { json: { oobCode: fakeIdentity.code } });
+});
+
+afterEach(() => jest.restoreAllMocks());
+jest.setTimeout(30_000);
+
+test('a lock counts down, and gives the form back as it was typed', async () => {
+  await openFilledForm();
+  fakeHttp.once('POST', VALIDATION, { json: { status: 'invalid', tries: 3, maxTries: 3 } });
+  await press('Continuar');
+  expect(screen.getByText('Você tem mais uma tentativa.')).toBeOnTheScreen();
+
+  const blockedUntil = new Date(Date.now() + 62_000).toISOString();
+  fakeHttp.once('POST', VALIDATION, { json: { status: 'blocked', blockedUntil } });
+  await press('Continuar');
+  expect(screen.getByText('Tente de novo em 01:00')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Continuar' })).toBeNull();
+
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await press('Continuar');
+  expect(fakeHttp.requests('POST', VALIDATION).at(-1)?.json).toEqual({
+    birthDate: '1992-03-14T03:00:00.000Z',
+    currentEmail: 'antiga@exemplo.com.br',
+    phoneNumber: '+5511987650001',
+    newEmail: NEW_EMAIL,
+    fiscalId: '11144477735',
+  });
+});
+
+test('an e-mail that is taken is not sent a second time', async () => {
+  await openFilledForm();
+  fakeHttp.once('POST', VALIDATION, { status: 409, json: { message: 'EmailNotAvailable' } });
+  await press('Continuar');
+  await press('Continuar');
+  expect(screen.getByText('Este e-mail já está em uso.')).toBeOnTheScreen();
+  expect(fakeHttp.requests('POST', VALIDATION)).toHaveLength(1);
+});
+
+test('a code goes out once for each phone, and a failed send can be repeated', async () => {
+  const send = jest.spyOn(identity, 'sendPhoneCode');
+  send.mockRejectedValueOnce(Object.assign(new Error('quota'), { code: 'auth/quota-exceeded' }));
+  await openFilledForm();
+  await press('Continuar');
+  expect(screen.getByText(/problema ao enviar um SMS/)).toBeOnTheScreen();
+  await press('Reenviar código');
+
+  await press('Voltar');
+  await press('Continuar');
+  await press('Voltar');
+  await type('Celular da conta', '11987650002');
+  await press('Continuar');
+  expect(send.mock.calls.map(([number]) => number.slice(-1))).toEqual(['1', '1', '2']);
+});
+
+test('after a failed sign-in, a second press repeats only that', async () => {
+  const store = await reachNewPassword();
+  await settle(NavigationService.goBack);
+  expect(currentRoute().route).toBe(WelcomeRoutes.AccountRecovery);
+
+  fakeHttp.once('POST', '/accounts/postLogin', { status: 500 });
+  await press('Recuperar conta');
+  expect(toasts.getAll().at(-1)?.title).toMatch('Algo deu errado');
+  expect(screen.getByLabelText('Nova senha')).toBeDisabled();
+
+  await press('Recuperar conta');
+  expect(screen.getByText('Conta recuperada')).toBeOnTheScreen();
+  expect(fakeHttp.requests('POST', COMPLETION)).toHaveLength(1);
+  expect(store.getState().accountRecovery.data).toBeFalsy();
+});
+
+test('a completion that is refused leaves a way out', async () => {
+  const store = await reachNewPassword();
+  fakeHttp.on('POST', COMPLETION, { status: 404 });
+  await press('Recuperar conta');
+  await press('Sair e voltar ao início');
+  expect(currentRoute().route).toBe(WelcomeRoutes.Home);
+  expect(store.getState().accountRecovery.data).toBeFalsy();
+});

@@ -1,0 +1,116 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { EventEmitterInstance } from 'app/navigation/events/EventEmitterInstance';
+import { NavigationService } from 'app/navigation/NavigationService';
+import type { InviteParams } from 'app/navigation/routes/auth';
+import { NOTIFICATION_FEED_SCREEN } from 'app/navigation/routes/notification-feed';
+import { createAccountStore } from 'testing/createAccountStore';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+
+const CALLER = NOTIFICATION_FEED_SCREEN;
+const HOME = 'DASHBOARD_HOME';
+const GATE = 'AUTH_GATE_STACK';
+
+let events: string[] = [];
+for (const name of ['PostAuth', 'CancelAuth'] as const) EventEmitterInstance.on(name, () => events.push(name));
+
+const press = (name: string) => settle(() => fireEvent.press(screen.getByRole('button', { name })));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+async function visit() {
+  const { store } = await renderNavigation();
+  await settle(() => NavigationService.replaceNested('mainNav', HOME));
+  await settle(() => NavigationService.navigate(CALLER));
+  return store;
+}
+
+async function openGate(params: InviteParams) {
+  const store = await visit();
+  await settle(() => NavigationService.navigate(GATE, params));
+  return store;
+}
+
+async function signIn() {
+  type('E-mail', 'ana@exemplo.com.br');
+  type('Senha', 'Velmori#2026');
+  await press('ENTRAR');
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  events = [];
+  await createAccountStore();
+  fakeIdentity.addAccount();
+});
+
+test.each<[InviteParams, string]>([
+  [{ shouldGoBack: true }, CALLER],
+  [{ fromSubscription: true }, CALLER],
+  [{}, HOME],
+  [{ postAuthScreen: 'main-notification-settings', params: { from: 'gate' } }, 'main-notification-settings'],
+])(
+  'a sign-in through the gate opened with %j ends on %s',
+  async (params, destination) => {
+    await openGate(params);
+    await press('Entrar');
+    await signIn();
+    const { root, route } = currentRoute();
+    expect([root, route]).toContain(destination);
+    expect(events).toEqual(['PostAuth']);
+  },
+  30_000,
+);
+
+test('closing the form returns to the gate, and leaving the gate by the back key ends the wait', async () => {
+  await openGate({ shouldGoBack: true });
+  await press('Entrar');
+  await press('Fechar');
+  expect([currentRoute().route, events]).toEqual([GATE, []]);
+
+  await settle(NavigationService.goBack);
+  expect([currentRoute().route, events]).toEqual([CALLER, ['CancelAuth']]);
+});
+
+test('a form that was opened directly gives way to the gate', async () => {
+  await visit();
+  await settle(() => NavigationService.navigateNested('AUTHENTICATION_NAVIGATOR', 'login'));
+  await press('Fechar');
+  expect(currentRoute().route).toBe(GATE);
+});
+
+test("a visitor's company code waits for the sign-in", async () => {
+  fakeHttp.on('GET', '/getSimplePlanInfo/EMPRESA20', { json: { name: 'Horizonte' } });
+  await openGate({ type: 'company', referralCode: 'EMPRESA20', validationCode: '77' });
+  expect(screen.getByText('Horizonte')).toBeOnTheScreen();
+  await press('Entrar');
+  await signIn();
+  expect(fakeHttp.requests('POST', '/subscriptions/corporate').at(-1)?.json).toEqual({
+    signUpCode: 'EMPRESA20',
+    validationCode: '77',
+  });
+});
+
+test('an invitation that cannot be loaded says so, and records nothing', async () => {
+  fakeHttp.on('GET', '/getSimpleUserInfo/ANA1', { status: 404 });
+  const store = await openGate({ type: 'user', referralCode: 'ANA1' });
+  expect(currentRoute().route).toBe(HOME);
+  expect(store.getState().account.activateReferralCode).toBeUndefined();
+  expect(JSON.stringify(store.getState().appShell)).toContain('unknown-error');
+});
+
+test("a sign-up carries a professional's invitation, and shows the rule that a password breaks", async () => {
+  fakeHttp.on('GET', '/getSimpleProfessionalInfo/42', { json: { displayName: 'Helena' } });
+  const refusal = { message: 'WeakPassword', type: 'joi/password/passwordComplexity.symbol' };
+  fakeHttp.on('POST', '/accounts/signup', { status: 400, json: refusal });
+  await openGate({ type: 'professional', referralCode: '42' });
+  await press('Criar conta');
+  type('Nome', 'Joana');
+  type('E-mail', 'joana@exemplo.com.br');
+  type('Senha', 'Recomeco2026');
+  fireEvent(screen.getByTestId('terms-toggle'), 'valueChange', true);
+  await press('CRIAR CONTA');
+
+  expect(fakeHttp.requests('POST', '/accounts/signup')).toMatchObject([{ json: { referralCode: '42' } }]);
+  expect(screen.getByText('Sua senha deve possuir ao menos 1 símbolo.')).toBeOnTheScreen();
+});

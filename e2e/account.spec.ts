@@ -1,0 +1,105 @@
+import { expect, type Page } from '@playwright/test';
+import { newcomer } from './support/onboarding';
+import { companyCodes, people } from './support/people';
+import { steer } from './support/phone';
+import { expectRoute, signIn, submitLogin } from './support/signIn';
+import { recorded, test } from './support/test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const openProfile = (page: Page) => page.getByRole('tab', { name: 'Perfil' }).click();
+
+/** No button leads somebody who is signed out to the tabs. */
+async function visit(page: Page) {
+  await page.goto('/');
+  await expect(button(page, 'Já tenho conta')).toBeVisible();
+  await steer(page, 'navigation', 'navigate', 'mainNav');
+  await expectRoute(page, 'DASHBOARD_HOME');
+}
+
+test('a visitor who opens the profile signs in at the gate', async ({ page }) => {
+  await visit(page);
+  await openProfile(page);
+  await button(page, 'Entrar').click();
+  await submitLogin(page, { ...people.ana, password: 'outra-senha' });
+  await expect(page.getByText('O e-mail e/ou senha inválidos.')).toBeVisible();
+  await submitLogin(page, people.ana);
+  await expectRoute(page, 'DASHBOARD_HOME');
+  await openProfile(page);
+  await expect(page.getByText(people.ana.email)).toBeVisible();
+});
+
+test("a company's invitation ends in an account with its plan, which is asked to verify its e-mail", async ({
+  page,
+  service,
+}) => {
+  await visit(page);
+  await steer(page, 'navigation', 'navigate', 'AUTH_GATE_STACK', {
+    type: 'company',
+    referralCode: companyCodes.noQuestions,
+  });
+  await expect(page.getByRole('heading', { name: /Aurora Alimentos/ })).toBeVisible();
+  await button(page, 'Criar conta').click();
+  await field(page, 'Nome').fill(newcomer.name);
+  await field(page, 'E-mail').fill(newcomer.email);
+  await field(page, 'Senha').fill(newcomer.password);
+  await page.getByRole('switch').click();
+  await button(page, 'CRIAR CONTA').click();
+
+  await button(page, 'Reenviar e-mail').click();
+  await expect.poll(() => service.requests('/main/accounts/sendEmailToVerifyAccount')).toHaveLength(1);
+  expect((await service.requests('/main/subscriptions/corporate', 'POST')).at(-1)).toMatchObject({
+    body: { signUpCode: companyCodes.noQuestions },
+  });
+});
+
+test('an invitation to friends is copied and shared with the own code', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signIn(page, people.ana);
+  await openProfile(page);
+  await button(page, 'Convidar Amigos').click();
+  await button(page, 'Copiar o código ANA1').click();
+  await expect(page.getByText('Copiado!')).toBeVisible();
+  await button(page, 'Compartilhar agora').click();
+  expect(JSON.stringify(await recorded(page, 'share'))).toContain('/auth/signup/user/ANA1?utm_source=user');
+});
+
+test('a deleted account cannot sign in again', async ({ page, service }) => {
+  await signIn(page, people.bruno);
+  await openProfile(page);
+  await button(page, 'Minha Conta').click();
+  await button(page, 'Excluir conta').click();
+  await button(page, 'Excluir minha conta').click();
+
+  async function confirmWith(password: string, answer: string) {
+    await field(page, 'Senha').fill(password);
+    await button(page, 'Excluir para sempre').click();
+    await expect(page.getByText(answer)).toBeVisible();
+  }
+  await confirmWith('', 'Por favor, informe sua senha.');
+  await confirmWith('outra-senha', 'A senha informada é inválida.');
+  await service.fail({ path: '/main/profile', method: 'DELETE' });
+  await confirmWith(people.bruno.password, 'Algo deu errado');
+  await confirmWith(people.bruno.password, 'Sua conta foi excluída');
+
+  await button(page, 'Já tenho conta').click();
+  await submitLogin(page, people.bruno);
+  await expect(page.getByText('O e-mail e/ou senha inválidos.')).toBeVisible();
+});
+
+test("support takes the place of whoever is signed in, and frees the user's phone", async ({ page }) => {
+  const { email: e, password: p } = people.support;
+  const openAs = (u: string) =>
+    steer(page, 'incomingLinks', 'deliver', `velmori://admin-login?${new URLSearchParams({ e, p, u })}`);
+  await signIn(page, people.bruno);
+  await openAs('ana');
+  await expect(page.getByText(`E-mail: ${people.ana.email}`)).toBeVisible();
+
+  await button(page, 'Desvincular celular').click();
+  await button(page, 'Confirmar').click();
+  await expect(page.getByText('Ação concluída')).toBeVisible();
+
+  // Links still open after the sign-out that came in between.
+  await openAs('profissional');
+  await expect(page.getByText(/é de profissional/)).toBeVisible();
+});
