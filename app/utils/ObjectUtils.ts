@@ -11,7 +11,14 @@ function deepMerge<Merged extends object>(first: Merged, second: Merged): Merged
   return { ...second, ...Object.fromEntries(own) };
 }
 
+/** A copy without the members that are null or absent; false, 0 and the empty text stay. */
+function removeNullable<Given extends object>(record: Given) {
+  const entries = Object.entries(record).filter(([, value]) => value !== null && value !== undefined);
+  return Object.fromEntries(entries) as { [Name in keyof Given]?: NonNullable<Given[Name]> };
+}
+
 export const ObjectUtils = {
   deepMerge,
+  removeNullable,
   deepDifferent: (a: unknown, b: unknown) => !isEqual(a, b),
 };

@@ -1,12 +1,12 @@
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { FailureNotice } from 'mobile-ui/list/FailureNotice';
+import { FooterLoading } from 'mobile-ui/list/FooterLoading';
+import { PullToRefresh } from 'mobile-ui/list/PullToRefresh';
 import { FlatList, StyleSheet } from 'react-native';
 import { ContainerWrapper } from './components/ContainerWrapper';
-import { FailureNotice } from './components/FailureNotice';
 import { FeedItem } from './components/FeedItem';
-import { FooterLoading } from './components/FooterLoading';
 import { NotificationEmptyState } from './components/NotificationEmptyState';
 import { OptionsSheet } from './components/OptionsSheet';
-import { PullToRefresh } from './components/PullToRefresh';
 import { NotificationFeedTestIDS } from './NotificationFeedTestIDS';
 import { useNotificationFeedScreen } from './useNotificationFeedScreen';
 
@@ -33,7 +33,7 @@ export function NotificationFeed() {
           failedPage === 'next' ? (
             <FailureNotice message={t('FAILURE.LOAD_MORE')} onRetry={retry} />
           ) : (
-            <FooterLoading isVisible={feed.isFetchMore} />
+            <FooterLoading isVisible={feed.isFetchMore} testID={NotificationFeedTestIDS.LoadingMore} />
           )
         }
         ListEmptyComponent={

@@ -2,8 +2,8 @@ import { NotificationFeedAT } from 'app/analytics/trackers/NotificationFeedAT';
 import type { NotificationFeedItem } from 'app/services/notification-feed/NotificationFeedItem';
 import { NotificationFeedServiceImpl } from 'app/services/notification-feed/NotificationFeedServiceImpl';
 import type { AppThunk } from 'app/store/AppThunk';
+import { type Outcome, settleRequest } from 'app/store/settleRequest';
 import { NotificationFeedActionCreators as Feed } from './NotificationFeedActionCreators';
-import { type Outcome, settleRequest } from './settleRequest';
 
 type FeedThunk = AppThunk<Promise<Outcome>>;
 

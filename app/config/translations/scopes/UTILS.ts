@@ -21,6 +21,7 @@ export const UTILS = {
   DURATION_HALF: '30 minutos',
   DURATION_MINUTES: 'minutos',
   ERROR: 'Algo deu errado',
+  ERROR_CONNECTION: 'Não conseguimos conectar. Confira a conexão e tente de novo.',
   ERROR_UNKNOWN: 'Algo deu errado. Tente de novo em instantes.',
   FILTER: 'Filtrar',
   FLUID_GENDER: 'Gênero fluido',

@@ -13,14 +13,14 @@ interface IFailureNoticeProps {
 
 /** Stands at the end of the list where rows are missing. The rows that did come stay in reach. */
 export function FailureNotice({ message, onRetry }: IFailureNoticeProps) {
-  const t = useTranslation('NOTIFICATION_FEED.FAILURE');
+  const t = useTranslation('UTILS');
   return (
     <View style={styles.notice}>
       <Text.Body2 role="alert" color={Color.Text.MediumGray} style={styles.message}>
         {message}
       </Text.Body2>
-      <Touchable style={styles.retry} accessibilityLabel={t('RETRY')} onPress={onRetry}>
-        <Text.Button1 color={Color.Majorelle[600]}>{t('RETRY')}</Text.Button1>
+      <Touchable style={styles.retry} accessibilityLabel={t('RETRY_BUTTON')} onPress={onRetry}>
+        <Text.Button1 color={Color.Majorelle[600]}>{t('RETRY_BUTTON')}</Text.Button1>
       </Touchable>
     </View>
   );
