@@ -1,4 +1,4 @@
-import type { Region } from 'app/services/search/ProfessionalSearchService';
+import type { Region } from 'app/services/search/VelmoriProfessionalSearchServiceImplementation';
 
 export const BRAZILIAN_REGIONS: Region[] = Object.entries({
   AC: 'Acre',

@@ -1,6 +1,11 @@
+import type { Identifier } from 'app/services/Identifier';
+
 export interface ProfessionalRating {
+  id?: Identifier;
   comment: string;
   value: number;
+  createdAt?: string;
+  profile?: { displayName?: string };
 }
 
 export interface RatingsPage {

@@ -25,3 +25,6 @@ export const initialFilter: ProfessionalsFilter = {
   priceValues: [10, 50],
   required: [],
 };
+
+/** What the search starts from, and returns to when its filters are cleared. */
+export const defaultFilters: ProfessionalsFilter = initialFilter;

@@ -1,31 +1,23 @@
-import { readList } from 'app/services/readList';
+import { getRemoteConfigValueAsync } from 'app/config/remote-config/getRemoteConfigValueAsync';
+import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import type { HttpRequestOptions } from 'app/services/sdk/HttpRequest';
-import { VelmoriBaseService } from 'app/services/sdk/VelmoriBaseService';
-import { isRecord } from 'app/utils/isRecord';
+import type { ProfessionalSearchArgs, SearchByReasonsArgs } from './searchQueries';
+import { VelmoriProfessionalSearchServiceImplementation } from './VelmoriProfessionalSearchServiceImplementation';
 
-export interface Region {
-  id: number;
-  /** Two letters, such as "SP". */
-  code: string;
-  name: string;
-}
-
-class ProfessionalSearchServiceImpl extends VelmoriBaseService {
-  async getCountryRegions(countryId: number, options: HttpRequestOptions = {}): Promise<Region[]> {
-    const { data } = await this.httpService.get(`${this.getOptions().apiUrl}/search/regions/`, {
-      ...options,
-      params: { ...options.params, countryId },
-      authMethod: 'profile',
-    });
-    return readList(data, toRegion, 'regions');
+/** Searches with the template that the remote configuration names, unless the caller brings one. */
+class ProfessionalSearchServiceImpl extends VelmoriProfessionalSearchServiceImplementation {
+  override async findProfessionals(args: ProfessionalSearchArgs, options?: HttpRequestOptions) {
+    return super.findProfessionals(await this.withDefaultsParams(args), options);
   }
-}
 
-function toRegion(record: unknown): Region | undefined {
-  const { id, code, name } = isRecord(record) ? record : {};
-  return typeof id === 'number' && typeof code === 'string' && typeof name === 'string'
-    ? { id, code, name }
-    : undefined;
+  override async findProfessionalsByReasons(args: SearchByReasonsArgs, options?: HttpRequestOptions) {
+    return super.findProfessionalsByReasons(await this.withDefaultsParams(args), options);
+  }
+
+  async withDefaultsParams<Args extends { template?: string }>(args: Args): Promise<Args> {
+    if (args.template) return args;
+    return { ...args, template: await getRemoteConfigValueAsync(RemoteConfigKeys.ProfessionalSearchTemplate) };
+  }
 }
 
 export const ProfessionalSearchService = new ProfessionalSearchServiceImpl();

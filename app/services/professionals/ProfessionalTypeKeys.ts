@@ -1,0 +1,10 @@
+export const ProfessionalTypeKeys = {
+  Psychologist: 'psychologist',
+  Coach: 'coach',
+  Therapist: 'therapist',
+  Psychoanalyst: 'psychoanalyst',
+  Psychiatrist: 'psychiatrist',
+  Nutritionist: 'nutritionist',
+} as const;
+
+export type ProfessionalTypeKey = (typeof ProfessionalTypeKeys)[keyof typeof ProfessionalTypeKeys];
