@@ -41,6 +41,8 @@ export function localEnvironment(service: string) {
     HELP_CENTER_URL: `${web}/ajuda`,
     SURVEY_FORMS_URL: `${web}/forms`,
     ATTRIBUTION_LINKS_URL: `${web}/links`,
+    /** Followed by "/" and a phone number. */
+    WHATSAPP_URL: `${web}/whatsapp`,
     HEALTH_TEAM_WHATSAPP_URL: `${web}/whatsapp`,
     OFFICE_UNIVERSAL_LINK: `${web}/office`,
     GOOGLE_PLAY_STORE_URL: `${web}/store/android`,

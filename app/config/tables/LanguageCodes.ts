@@ -1,0 +1,1 @@
+export const LanguageCodes = { Brazil: 'pt-BR' } as const;
