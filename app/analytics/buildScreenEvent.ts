@@ -9,13 +9,17 @@ const PRIVATE_PARAMS = ['accountEmail', 'fiscalId'];
 /** Its link carries a staff member's e-mail and password. */
 const SUPPORT_LOGIN_SCREEN = 'admin-login';
 
+/** Its address lets anybody into a call of urgent care. */
+const URGENT_CALL_SCREEN = 'sos_call_modal';
+
 export function buildScreenEvent(screenName: string, routeParams: unknown): { name: string; params: EventParams } {
   const name = `screen_${screenName.replace(/[^A-Za-z_]+/g, '_').slice(0, MAX_SCREEN_NAME_LENGTH)}`;
   if (!isRecord(routeParams) || [screenName, routeParams.screen].includes(SUPPORT_LOGIN_SCREEN)) {
     return { name, params: {} };
   }
   const screenParams = isRecord(routeParams.params) ? routeParams.params : routeParams;
-  return { name, params: Object.fromEntries(Object.entries(screenParams).filter(canGoOut)) };
+  const url = [screenName, routeParams.screen].includes(URGENT_CALL_SCREEN) ? undefined : screenParams.url;
+  return { name, params: Object.fromEntries(Object.entries({ ...screenParams, url }).filter(canGoOut)) };
 }
 
 function canGoOut([key, value]: [string, unknown]): boolean {

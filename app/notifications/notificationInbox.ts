@@ -1,6 +1,8 @@
 import { watchDataPushes } from 'app/platform/dataPushes';
+import { loadLateModule } from 'app/platform/latePart';
 import type { ReportedNotification } from 'app/platform/local-notifications/LocalNotifications';
 import { localNotifications } from 'app/platform/localNotifications';
+import { richNotifications } from 'app/platform/richNotifications';
 
 type Handler = (notification: ReportedNotification) => void;
 
@@ -9,7 +11,12 @@ let handle: Handler = (notification) => held.push(notification);
 
 // At once, and without asking for any permission: the tap that opened the app is reported before anything else runs.
 localNotifications.configure((notification) => handle(notification));
-watchDataPushes((notification) => handle(notification));
+richNotifications.watchTaps((notification) => handle(notification));
+// A push may wake the app without any screen, and then no service ever starts: a chat message is drawn all the same.
+watchDataPushes(async (notification) => {
+  if (!notification.data?.talkjs) return handle(notification);
+  await (await loadLateModule('notificationServices')).notificationServices.onChatPush(notification);
+});
 
 /** Keeps what the phone reports until the notification services have started. */
 export const notificationInbox = {

@@ -42,6 +42,9 @@ export const notificationServices = {
     return starting;
   },
 
+  /** Needs no start. */
+  onChatPush: ChatNotification.onNotification,
+
   /** A sign-out can come before the start-up has got here, and its listeners must be there all the same. */
   async logOut(): Promise<void> {
     await notificationServices.start();

@@ -49,7 +49,9 @@ function toReport({ request }: Notifications.Notification, userInteraction: bool
   const { identifier, trigger, content } = request;
   const channelId = trigger && 'channelId' in trigger ? (trigger.channelId ?? undefined) : undefined;
   const pushData = trigger && 'remoteMessage' in trigger ? trigger.remoteMessage?.data : undefined;
-  return { id: identifier, channelId, userInteraction, data: { ...pushData, ...content.data } };
+  // iOS keeps the members of another service's push in the payload alone.
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return { id: identifier, channelId, userInteraction, data: { ...payload, ...pushData, ...content.data } };
 }
 
 async function checkPermissions(): Promise<NotificationPermissions> {
@@ -115,6 +117,8 @@ export const localNotifications: LocalNotifications = {
   cancelAll: Notifications.cancelAllScheduledNotificationsAsync,
   listPending: async () =>
     (await Notifications.getAllScheduledNotificationsAsync()).map(({ identifier }) => ({ id: identifier })),
+  listShown: async () => (await Notifications.getPresentedNotificationsAsync()).map((shown) => toReport(shown, false)),
+  dismiss: Notifications.dismissNotificationAsync,
 
   channelExists,
   async createChannel({ id, name, description, importance, vibrate, sound = true, group }) {

@@ -104,6 +104,11 @@ export const localNotifications: LocalNotifications = {
     });
   },
   listPending: async () => (await load()).pending.map(({ id }) => ({ id: String(id) })),
+  listShown: async () => [...shown].map(([id, { userInfo }]) => ({ id, data: userInfo })),
+  async dismiss(id) {
+    record(DOOR, 'dismiss', id);
+    shown.delete(id);
+  },
 
   channelExists: async (id) => (await load()).channels.some((channel) => channel.id === id),
   createChannel(channel) {

@@ -7,6 +7,7 @@ function toReport(state: NetInfoState): NetReport {
     type: state.type,
     cellularGeneration: state.type === 'cellular' ? state.details.cellularGeneration : undefined,
     expensive: state.details?.isConnectionExpensive,
+    ipAddress: state.type === 'wifi' || state.type === 'ethernet' ? state.details.ipAddress : undefined,
   };
 }
 

@@ -4,6 +4,8 @@ export interface NetReport {
   type: string;
   cellularGeneration?: string | null;
   expensive?: boolean;
+  /** Known on Wi-Fi and cable only. */
+  ipAddress?: string | null;
 }
 
 export interface NetworkState {

@@ -6,15 +6,15 @@ import { unit } from 'mobile-ui/grid/unit';
 import { CTA_COLOR } from 'mobile-ui/legacy/legacyPalette';
 import { Text } from 'mobile-ui/typography/Text';
 import type { ReactElement, ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { FormattedText } from './FormattedText';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FormattedText, type FormattedTextStyle } from './FormattedText';
 
 export interface GenericInfoFeaturesItemData {
   icon?: GlyphName | ReactElement;
   title?: string;
   /** In Markdown. */
   text?: string;
-  textStyle?: TextStyle;
+  textStyle?: FormattedTextStyle;
 }
 
 export interface IGenericInfoFeaturesProps {

@@ -1,9 +1,11 @@
 import { ErrorState } from 'app/components/content-wrapper/ErrorState';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { os } from 'app/platform/os';
 import { WebPage } from 'app/platform/WebPage';
 import type { IWebPageProps } from 'app/platform/web-page/IWebPageProps';
 import { isWebAddress } from 'app/platform/web-page/isWebAddress';
 import { Color } from 'mobile-ui/colors/Color';
+import { useKeyboard } from 'mobile-ui/hooks/useKeyboard';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageSpinner } from './PageSpinner';
@@ -21,6 +23,10 @@ export function WebPageView({ loadingView = <PageSpinner />, style, ...page }: I
   const [hasLoaded, setHasLoaded] = useState(false);
   // By address, so that a caller who answers a failure with another address gets that one loaded.
   const [failedAddress, setFailedAddress] = useState<string>();
+
+  // iOS keeps a page's field above the keyboard by itself. An Android window drawn from edge to edge does not shrink.
+  const [, , keyboardHeight] = useKeyboard();
+  const paddingBottom = os.name === 'android' ? keyboardHeight : 0;
 
   function retry() {
     setFailedAddress(undefined);
@@ -41,7 +47,7 @@ export function WebPageView({ loadingView = <PageSpinner />, style, ...page }: I
   }
 
   return (
-    <View style={[styles.fill, style]}>
+    <View style={[styles.fill, style, { paddingBottom }]}>
       <WebPage
         {...page}
         accessibilityLabel={page.accessibilityLabel || t('PAGE')}

@@ -1,8 +1,10 @@
 export interface TalkChatConfig {
   /** `Environment.TALK_CHAT_APP_ID` when absent. */
   appId?: string;
-  theme: string;
-  enablePushNotifications: boolean;
+  theme?: string;
+  /** False removes the user's push registrations; when absent they are left alone. */
+  enablePushNotifications?: boolean;
+  messageFilter?: Record<string, unknown>;
   feedFilter?: Record<string, unknown>;
   presence?: Record<string, unknown>;
 }

@@ -70,6 +70,9 @@ export interface LocalNotifications {
   cancel(id: string): Promise<void>;
   cancelAll(): Promise<void>;
   listPending(): Promise<{ id: string }[]>;
+  /** Those on screen; `cancel` reaches only those still to come. */
+  listShown(): Promise<Pick<ReportedNotification, 'id' | 'data'>[]>;
+  dismiss(id: string): Promise<void>;
 
   channelExists(id: string): Promise<boolean>;
   /** Whether it was newly created; a channel that exists keeps its settings. */

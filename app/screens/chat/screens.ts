@@ -1,6 +1,7 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { ChatBoxScreen } from './ChatBoxScreen';
+import { ChatConversationList } from './ChatConversationList';
 
 export const chatScreens = {
-  ChatConversationList: () => comingSoonScreen('CHAT', { isTab: true }),
-  ChatBoxScreen: () => comingSoonScreen('CHAT'),
+  ChatConversationList: () => ChatConversationList,
+  ChatBoxScreen: () => ChatBoxScreen,
 };

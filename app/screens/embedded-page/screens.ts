@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { EmbeddedPage } from './EmbeddedPage';
 
 export const embeddedPageScreens = {
-  EmbeddedPage: () => comingSoonScreen('EMBEDDED_PAGE'),
+  EmbeddedPage: () => EmbeddedPage,
 };

@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { OrlinStack } from './OrlinStack';
 
 export const orlinScreens = {
-  OrlinStack: () => comingSoonScreen('ORLIN'),
+  OrlinStack: () => OrlinStack,
 };

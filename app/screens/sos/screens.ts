@@ -1,5 +1,5 @@
-import { SOSPlaceholder } from './SOSPlaceholder';
+import { SOSStack } from './SOSStack';
 
 export const sosScreens = {
-  SOSStack: () => SOSPlaceholder,
+  SOSStack: () => SOSStack,
 };

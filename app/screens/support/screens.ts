@@ -1,6 +1,7 @@
 import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { SupportPage } from './SupportPage';
 
 export const supportScreens = {
-  SupportPage: () => comingSoonScreen('SUPPORT'),
+  SupportPage: () => SupportPage,
   HelpDeskScreen: () => comingSoonScreen('SUPPORT'),
 };

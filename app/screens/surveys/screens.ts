@@ -1,7 +1,8 @@
 import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { ProtectedSurveysScreen } from './SurveysScreen';
 
 export const surveysScreens = {
-  SurveysScreen: () => comingSoonScreen('SURVEYS'),
+  SurveysScreen: () => ProtectedSurveysScreen,
   NR1TypeFormScreen: () => comingSoonScreen('SURVEYS'),
   NR1ResultScreen: () => comingSoonScreen('SURVEYS'),
 };

@@ -1,7 +1,38 @@
+import { AccountApi } from 'app/services/account/AccountApi';
+import { ChatService } from 'app/services/chat/ChatService';
+import type { ChatUser } from 'app/services/chat/ChatUser';
 import type { AppThunk } from 'app/store/AppThunk';
+import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
+import { settleRequest } from 'app/store/settleRequest';
 import { ChatActionCreator } from './ChatActionCreator';
 
 export const ChatThunks = {
+  signature:
+    (chatUser?: ChatUser | null): AppThunk<Promise<void>> =>
+    async (dispatch) => {
+      if (!chatUser) {
+        dispatch(ChatActionCreator.failure());
+        return;
+      }
+      dispatch(ChatActionCreator.request());
+      await settleRequest(AccountApi.getChatSignature(), {
+        scope: 'ChatThunks.signature',
+        onAnswer: (answer) => dispatch(ChatActionCreator.setChatUser(answer?.signature, chatUser)),
+        onFailure: () => dispatch(ChatActionCreator.failure()),
+      });
+    },
+
+  /** Asks nothing while nobody is signed in. */
+  unreadMessages: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    if (!sessionSelectorUserId(getState())) return;
+    dispatch(ChatActionCreator.requestUnreadMessages());
+    await settleRequest(ChatService.getUnreadCount(), {
+      scope: 'ChatThunks.unreadMessages',
+      onAnswer: ({ count }) => dispatch(ChatActionCreator.successUnreadMessages(count)),
+      onFailure: () => dispatch(ChatActionCreator.failureUnreadMessages()),
+    });
+  },
+
   logout: (): AppThunk => (dispatch) => {
     dispatch(ChatActionCreator.cleanChat());
   },

@@ -1,12 +1,12 @@
 export const COORDINATED_CARE_JOURNEY = {
-  EMPTY_HISTORY_LABEL: null,
+  EMPTY_HISTORY_LABEL: 'Nada por aqui ainda',
   EVALUATION_TITLE_WEBVIEW: 'Avaliação',
-  GENERIC_TITLE: null,
+  GENERIC_TITLE: 'Jornada de cuidado',
   SOS: {
     FIRST_STAGE: {
-      PHONE_ERROR_MESSAGE: null,
-      PHONE_INFO_TEXT: null,
-      PHONE_LABEL: null,
+      PHONE_ERROR_MESSAGE: 'Digite o número completo, com DDD.',
+      PHONE_INFO_TEXT: 'Para qual número podemos ligar?',
+      PHONE_LABEL: 'Telefone com DDD',
     },
   },
 };

@@ -1,0 +1,53 @@
+import type { Identifier } from 'app/services/Identifier';
+import type { BrokerCredentials, SOSProviderConfig } from 'app/services/sos/SOSService';
+import type { BrokerConnectionState } from 'app/services/sos/StompService';
+import { Emitter } from 'app/utils/Emitter';
+import { createContext } from 'react';
+
+/** "ongoing": in the queue or in the call. "done": the call is over, and its screens are still open. */
+export type SOSServiceStatus = 'ongoing' | 'done';
+
+export interface SOSState {
+  serviceStatus?: SOSServiceStatus;
+  journeyId?: Identifier;
+  /** Also before the first lookup. */
+  isLoadingProvider: boolean;
+  providerConfig?: SOSProviderConfig;
+  isAddingToQueue: boolean;
+  errorAddingToQueue: boolean;
+  /** The address that the latest registration named. */
+  callPage?: string;
+  brokerConfig?: BrokerCredentials;
+  brokerConnectionState: BrokerConnectionState;
+}
+
+const INITIAL_STATE: SOSState = {
+  isLoadingProvider: true,
+  isAddingToQueue: false,
+  errorAddingToQueue: false,
+  brokerConnectionState: 'idle',
+};
+
+/** The state of urgent care. Events and answers read it as it is at that moment, not as it was last drawn. */
+export class SOSStore {
+  /** Counts the resets, so that an answer for a former user can be told apart. */
+  era = 0;
+  private state = INITIAL_STATE;
+  private readonly events = new Emitter<{ change: undefined }>();
+
+  get = (): SOSState => this.state;
+  subscribe = (onChange: () => void) => this.events.on('change', onChange);
+
+  update(changes: Partial<SOSState>): void {
+    this.state = { ...this.state, ...changes };
+    this.events.emit('change');
+  }
+
+  reset(): void {
+    this.era += 1;
+    this.state = INITIAL_STATE;
+    this.events.emit('change');
+  }
+}
+
+export const SOSContext = createContext<SOSStore | undefined>(undefined);

@@ -1,0 +1,25 @@
+import { currentRoute } from 'app/navigation/currentRoute';
+import { NavigationService } from 'app/navigation/NavigationService';
+import type { ParamsOf } from 'app/navigation/RouteParams';
+import { SOSRoutes } from 'app/navigation/routes/sos';
+
+type SOSScreen = typeof SOSRoutes.Home | typeof SOSRoutes.CallModal;
+
+const isOnSOSScreen = () => Object.values<string>(SOSRoutes).includes(currentRoute.get());
+
+export const isOnCallScreen = () => currentRoute.get() === SOSRoutes.CallModal;
+
+/** From wherever the person is. */
+export function openSOSScreen<Name extends SOSScreen>(name: Name, params?: ParamsOf<Name>): void {
+  if (isOnSOSScreen()) NavigationService.navigate(name, params);
+  else NavigationService.navigateNested(SOSRoutes.Main, name, params);
+}
+
+/** Leaves the call screen, then the screen under it. Somebody who is busy elsewhere in the app stays there. */
+export function closeSOSScreens(): void {
+  // A frame later the call screen has seen the new status, and no longer asks before it is left.
+  requestAnimationFrame(() => {
+    if (isOnCallScreen()) NavigationService.goBack();
+    requestAnimationFrame(() => isOnSOSScreen() && NavigationService.goBack());
+  });
+}

@@ -1,0 +1,4 @@
+export const ChatTestID = {
+  ContentSession: 'ChatTestID-ContentSession',
+  ChatLoading: 'ChatTestID-ChatLoading',
+} as const;

@@ -1,0 +1,33 @@
+import { useSOSContext } from 'app/components/sos/useSOSContext';
+import { WebPageView } from 'app/components/web-page/WebPageView';
+import { useTranslation } from 'app/config/translations/useTranslation';
+import type { SOSRoutes } from 'app/navigation/routes/sos';
+import { useRouteParams } from 'app/navigation/useRouteParams';
+import { SOSModalBar } from 'app/screens/sos/components/SOSModalBar';
+import { Color } from 'mobile-ui/colors/Color';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useLeaveConfirmation } from './useLeaveConfirmation';
+
+/** The call page of the queue's provider. A link can name any page here, so it gets no bridge and no token. */
+export function SOSVideoConferenceScreen({ testID = 'SOSVideoConferenceScreen' }: { testID?: string }) {
+  const t = useTranslation('SOS.VIDEO_CONFERENCE');
+  const { url = '' } = useRouteParams<typeof SOSRoutes.CallModal>();
+  const { serviceStatus, callPage } = useSOSContext();
+  useLeaveConfirmation(serviceStatus === 'ongoing');
+
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.screen} testID={testID}>
+      <SOSModalBar title={t('NAV_TITLE')} />
+      <WebPageView
+        source={{ uri: url }}
+        accessibilityLabel={t('NAV_TITLE')}
+        // Camera and microphone are for the page that a registration named, not for one from a link.
+        media={url === callPage ? 'call' : undefined}
+        testID={`${testID}-webview`}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.White } });

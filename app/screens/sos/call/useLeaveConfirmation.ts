@@ -1,0 +1,27 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useActionAlert } from 'app/components/alerts/useActionAlert';
+import { useTranslation } from 'app/config/translations/useTranslation';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
+
+/** Asks before the call screen is left, by its cross, the back key or a swipe. The service goes on either way. */
+export function useLeaveConfirmation(isEnabled: boolean): void {
+  const t = useTranslation('SOS.VIDEO_CONFERENCE');
+  const navigation = useNavigation();
+  const alert = useActionAlert();
+
+  usePreventRemove(isEnabled, ({ data }) =>
+    alert.show({
+      mode: 'alert',
+      title: t('CLOSE_CONFIRM.TITLE'),
+      body: t('CLOSE_CONFIRM.MESSAGE'),
+      primaryButtonText: t('CLOSE_CONFIRM.YES'),
+      secondaryButtonText: t('CLOSE_CONFIRM.NO'),
+      onPrimaryPress() {
+        // The service may have ended, and closed the screen, while the question stood.
+        if (!navigation.isFocused()) return;
+        navigation.dispatch(data.action);
+        toasts.present({ status: 'info', title: t('CONFIRM_FEEDBACK') });
+      },
+    }),
+  );
+}

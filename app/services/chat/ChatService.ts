@@ -1,0 +1,3 @@
+import { VelmoriChatServiceImpl } from './VelmoriChatServiceImpl';
+
+export const ChatService = new VelmoriChatServiceImpl();
