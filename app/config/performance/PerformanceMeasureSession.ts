@@ -24,4 +24,9 @@ export class PerformanceMeasureSession {
     if (measurement === 'enabled') this.trace?.ready();
     this.trace = undefined;
   };
+
+  /** Drops the trace: how long a failure took would only blur the figures of what worked. */
+  readonly fail = (): void => {
+    this.trace = undefined;
+  };
 }
