@@ -1,5 +1,5 @@
 import type { BookmarkPage, SectionPage } from 'app/services/content/contentPages';
-import type { LibraryHome, LibraryPermissions } from 'app/services/content/LibraryHome';
+import type { Bookmarking, LibraryHome } from 'app/services/content/LibraryHome';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { requireProfile } from 'local-service/credentials/requireProfile';
 import { CONTENTS, type IContentRecord, LIBRARY_SECTIONS } from 'local-service/data/contents';
@@ -19,7 +19,6 @@ const TOPICS = PROFESSIONAL_REASONS.filter(({ taxonomyId }) =>
   CONTENTS.some(({ topics }) => topics.includes(taxonomyId)),
 );
 
-type Bookmarking = LibraryPermissions['bookmarking'];
 type Handler = (request: {
   use: ILibraryUse;
   bookmarking: Bookmarking;
@@ -73,7 +72,7 @@ export function libraryRoutes(server: FastifyInstance, service: Service) {
   });
 
   route('POST', '/bookmark/:id/toggle', ({ use, params, bookmarking }) => {
-    if (bookmarking?.nextBookmarkError) throw new Refusal(400, 'InvalidUser', 'Entre na sua conta para favoritar.');
+    if (bookmarking.nextBookmarkError) throw new Refusal(400, 'InvalidUser', 'Entre na sua conta para favoritar.');
     const { id } = contentById(params.number('id'));
     const bookmarked = !use.bookmarkedIds.includes(id);
     use.bookmarkedIds = bookmarked ? [id, ...use.bookmarkedIds] : use.bookmarkedIds.filter((held) => held !== id);

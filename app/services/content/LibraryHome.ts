@@ -26,8 +26,13 @@ export interface LibrarySection {
   contents: LibraryContent[];
 }
 
+export interface Bookmarking {
+  /** What the server will answer to the user's next bookmark, if it will refuse. */
+  nextBookmarkError?: { message: string };
+}
+
 export interface LibraryPermissions {
-  bookmarking?: { nextBookmarkError?: { message: string } };
+  bookmarking?: Bookmarking;
 }
 
 export interface LibraryHome {

@@ -5,7 +5,7 @@ import { toQueryString } from 'app/utils/toQueryString';
 import type { BookmarkPage, ContentSearchPage, SectionPage } from './contentPages';
 import { getAuthorizationSearchContent } from './getAuthorizationSearchContent';
 import type { LibraryContent } from './LibraryContent';
-import type { LibraryHome, LibraryPermissions, SectionQuery } from './LibraryHome';
+import type { Bookmarking, LibraryHome, SectionQuery } from './LibraryHome';
 
 const BOOKMARKS_PER_PAGE = 30;
 const SEARCH_RESULTS_PER_PAGE = 20;
@@ -37,7 +37,7 @@ export const contentApi = {
     VelmoriApiAdapter.put({ path: address(`/${encodeURIComponent(contentId)}/completion`), data: { percentage } }),
 
   toggleBookmark: (contentId: Identifier) =>
-    VelmoriApiAdapter.post<{ bookmarked: boolean; permissions?: LibraryPermissions }>({
+    VelmoriApiAdapter.post<{ bookmarked: boolean; permissions?: Bookmarking }>({
       path: address(`/bookmark/${encodeURIComponent(contentId)}/toggle`),
       data: {},
     }),

@@ -1,9 +1,9 @@
 import type { BookmarkPage } from 'app/services/content/contentPages';
-import type { LibraryPermissions } from 'app/services/content/LibraryHome';
+import type { Bookmarking } from 'app/services/content/LibraryHome';
 import { LibraryActions } from './LibraryActions';
 
 export const BookmarksActionCreators = {
-  toggleBookmark: (contentId: number, bookmarked: boolean, permissions?: LibraryPermissions) => ({
+  toggleBookmark: (contentId: number, bookmarked: boolean, permissions?: Bookmarking) => ({
     type: LibraryActions.TOGGLE_BOOKMARK,
     payload: { contentId, bookmarked, permissions },
   }),

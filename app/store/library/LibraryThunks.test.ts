@@ -1,6 +1,7 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
 import { contentApi } from 'app/services/content/contentApi';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { createAppStore } from 'app/store/createAppStore';
 import { delay } from 'app/utils/delay';
 import { LibraryActionCreators } from './LibraryActionCreators';
@@ -84,4 +85,34 @@ test.each([
     isFetchMore: false,
     error: undefined,
   });
+});
+
+test('an answer for the former filters does not undo a chip pressed meanwhile', async () => {
+  const { store } = createAppStore();
+  store.dispatch(LibraryActionCreators.success(0, homeNamed('first')));
+  getLibrary.mockImplementationOnce(() => delay(100).then(() => homeNamed('unfiltered')));
+
+  store.dispatch(LibraryThunks.loadLibrary());
+  await store.dispatch(LibraryThunks.changeFilters([sleep, { ...mood, selected: true }]));
+  await jest.advanceTimersByTimeAsync(500);
+
+  expect(getLibrary).toHaveBeenLastCalledWith(['mood']);
+});
+
+test("a former user's late section and results stay out of the store", async () => {
+  const { store } = createAppStore();
+  const found = { id: 7, title: 'Chuva', type: 'audio' as const, bookmarked: true };
+  const user = jest.spyOn(VelmoriApiAdapter, 'currentUserId', 'get').mockReturnValue('ana');
+  jest.spyOn(contentApi, 'getContent').mockResolvedValueOnce({ total: 1, data: [found] });
+  searchContent.mockResolvedValueOnce({ total: 1, entries: [found] });
+
+  const loads = [
+    store.dispatch(LibraryThunks.loadSection('key', {})),
+    store.dispatch(LibraryThunks.searchContent('a')),
+  ];
+  user.mockRestore();
+  await Promise.all(loads);
+
+  expect(store.getState().library).toMatchObject({ entities: { content: {} }, search: { data: [] } });
+  expect(store.getState().library.sections.key?.items).toBeUndefined();
 });

@@ -1,8 +1,8 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { contentApi } from 'app/services/content/contentApi';
 import type { LibraryFilter, SectionQuery } from 'app/services/content/LibraryHome';
-import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
+import { settleRequest } from 'app/store/settleRequest';
 import { latestWins } from 'app/utils/latestWins';
 import { BookmarksActionCreators } from './BookmarksActionCreators';
 import { LibraryActionCreators } from './LibraryActionCreators';
@@ -13,6 +13,14 @@ import { getFiltersOnLocalStorage, putFiltersOnLocalStorage } from './storedFilt
 const RELOAD_AFTER_FILTERING_MS = 500;
 
 const searches = latestWins();
+const sectionLoads = new Map<string, ReturnType<typeof latestWins>>();
+
+/** A further page that arrives after the first one was asked for anew would leave a gap. */
+function sectionLoadsOf(key: string) {
+  const loads = sectionLoads.get(key) ?? latestWins();
+  sectionLoads.set(key, loads);
+  return loads;
+}
 
 let lastRequestId = 0;
 
@@ -49,27 +57,24 @@ export const LibraryThunks = {
   loadSection:
     (key: string, query: SectionQuery, skip = 0): AppThunk<Promise<void>> =>
     async (dispatch) => {
+      const load = sectionLoadsOf(key).next();
       dispatch(SectionActionCreators.start(key));
-      try {
-        dispatch(SectionActionCreators.success(key, await contentApi.getContent(query, skip), skip));
-      } catch (error) {
-        LoggerService.error(error, { scope: 'LibraryThunks.loadSection' });
-        dispatch(SectionActionCreators.failure(key, error));
-      }
+      await settleRequest(contentApi.getContent(query, skip), {
+        scope: 'LibraryThunks.loadSection',
+        onAnswer: (page) => load.aborted || dispatch(SectionActionCreators.success(key, page, skip)),
+        onFailure: (error) => load.aborted || dispatch(SectionActionCreators.failure(key, error)),
+      });
     },
 
   loadBookmarks:
     (skip = 0): AppThunk<Promise<void>> =>
     async (dispatch) => {
-      const isSameUser = watchSessionUser();
       dispatch(BookmarksActionCreators.start());
-      try {
-        const page = await contentApi.listBookmarks(skip);
-        if (isSameUser()) dispatch(BookmarksActionCreators.success(page, skip));
-      } catch (error) {
-        LoggerService.error(error, { scope: 'LibraryThunks.loadBookmarks' });
-        if (isSameUser()) dispatch(BookmarksActionCreators.failure(error));
-      }
+      await settleRequest(contentApi.listBookmarks(skip), {
+        scope: 'LibraryThunks.loadBookmarks',
+        onAnswer: (page) => dispatch(BookmarksActionCreators.success(page, skip)),
+        onFailure: (error) => dispatch(BookmarksActionCreators.failure(error)),
+      });
     },
 
   searchContent:
@@ -77,13 +82,12 @@ export const LibraryThunks = {
     async (dispatch) => {
       const search = searches.next();
       dispatch(loadMore ? SearchContentActionCreators.loadMore() : SearchContentActionCreators.start());
-      try {
-        const { entries, total } = await contentApi.searchContent(query, skip);
-        if (!search.aborted) dispatch(SearchContentActionCreators.success(entries, total, skip));
-      } catch (error) {
-        LoggerService.error(error, { scope: 'LibraryThunks.searchContent' });
-        if (!search.aborted) dispatch(SearchContentActionCreators.failure(error));
-      }
+      await settleRequest(contentApi.searchContent(query, skip), {
+        scope: 'LibraryThunks.searchContent',
+        onAnswer: ({ entries, total }) =>
+          search.aborted || dispatch(SearchContentActionCreators.success(entries, total, skip)),
+        onFailure: (error) => search.aborted || dispatch(SearchContentActionCreators.failure(error)),
+      });
     },
 
   loadPopularSearch: (): AppThunk => (dispatch) => {

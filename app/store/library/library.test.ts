@@ -103,7 +103,7 @@ test("a toggle's permissions replace those of the home, if one is loaded", () =>
   const permissions = { bookmarking: { nextBookmarkError: { message: 'InvalidUser' } } };
   const toggle = [
     LibraryActionCreators.putContentOnStore(content(2)),
-    BookmarksActionCreators.toggleBookmark(2, true, permissions),
+    BookmarksActionCreators.toggleBookmark(2, true, permissions.bookmarking),
   ];
   expect(librarySelector(after(toggle)).data?.permissions).toEqual(permissions);
   expect(librarySelector(after(toggle, empty)).data).toBeUndefined();

@@ -1,5 +1,5 @@
 import type { LibraryContent } from 'app/services/content/LibraryContent';
-import type { LibraryFilter, LibraryHome, LibraryPermissions } from 'app/services/content/LibraryHome';
+import type { Bookmarking, LibraryFilter, LibraryHome } from 'app/services/content/LibraryHome';
 import { extractQueryKey } from './extractQueryKey';
 import type { LibraryEntities, LibraryState, StoredContent } from './LibraryState';
 import { LibraryContentNormalize, LibraryNormalize } from './libraryNormalizers';
@@ -45,6 +45,9 @@ export function showHome(state: LibraryState, home: LibraryHome): LibraryState {
   };
 }
 
+/** A load that is on its way asked for the former filters, and its answer would bring them back. */
+const NO_LOAD_YET = -1;
+
 export function selectFilters(state: LibraryState, chosen: LibraryFilter[]): LibraryState {
   const filter = { ...state.entities.filter };
   for (const { key, selected } of chosen) {
@@ -53,7 +56,7 @@ export function selectFilters(state: LibraryState, chosen: LibraryFilter[]): Lib
   return {
     ...state,
     entities: { ...state.entities, filter },
-    home: { ...state.home, isLoading: true, isFiltering: true },
+    home: { ...state.home, isLoading: true, isFiltering: true, requestId: NO_LOAD_YET },
   };
 }
 
@@ -67,7 +70,7 @@ export function recordProgress(state: LibraryState, contentId: number, percentag
 
 export function toggleBookmark(
   state: LibraryState,
-  { contentId, bookmarked, permissions }: { contentId: number; bookmarked: boolean; permissions?: LibraryPermissions },
+  { contentId, bookmarked, permissions }: { contentId: number; bookmarked: boolean; permissions?: Bookmarking },
 ): LibraryState {
   const { entities, bookmarks, home } = state;
   const content = entities.content[contentId];
@@ -79,6 +82,7 @@ export function toggleBookmark(
     bookmarks: content.bookmarked
       ? { ...bookmarks, data: others, total: bookmarks.total - 1 }
       : { ...bookmarks, data: [contentId, ...(others ?? [])], total: bookmarks.total + 1 },
-    home: home.data && permissions ? { ...home, data: { ...home.data, permissions } } : home,
+    home:
+      home.data && permissions ? { ...home, data: { ...home.data, permissions: { bookmarking: permissions } } } : home,
   };
 }
