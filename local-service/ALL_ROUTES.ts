@@ -11,6 +11,7 @@ import { controlRoutes } from './routes/control';
 import { crmRoutes } from './routes/crm';
 import { customerRoutes } from './routes/customer';
 import { dashboardRoutes } from './routes/dashboard';
+import { exerciseResultRoutes } from './routes/exerciseResults';
 import { feedRoutes } from './routes/feed';
 import { formRoutes } from './routes/forms';
 import { identityRoutes } from './routes/identity';
@@ -51,6 +52,7 @@ export const ALL_ROUTES = [
   crmRoutes,
   customerRoutes,
   dashboardRoutes,
+  exerciseResultRoutes,
   feedRoutes,
   formRoutes,
   identityRoutes,

@@ -70,6 +70,28 @@ const SINGLE_CONTENTS: IContentRecord[] = [
     duration: READING_SECONDS,
     url: `${OWN_ADDRESS}/web/artigos/${article.slug}`,
   })),
+  {
+    id: 53,
+    slug: 'como-anda-a-sua-ansiedade',
+    title: 'Como anda a sua ansiedade?',
+    description: 'Três perguntas para reparar em como você tem se sentido. Não é um diagnóstico.',
+    type: 'test',
+    picture: 'worried',
+    topics: ['reason:anxiety'],
+    duration: 120,
+    url: `${OWN_ADDRESS}/web/forms/worry-test`,
+  },
+  {
+    id: 54,
+    slug: 'tres-coisas-boas',
+    title: 'Três coisas boas',
+    description: 'Um exercício de escrita para terminar o dia lembrando do que fez bem.',
+    type: 'exercise',
+    picture: 'pencil',
+    topics: ['reason:happiness'],
+    duration: 180,
+    url: `${OWN_ADDRESS}/web/forms/three-good-things`,
+  },
 ];
 
 function journey(

@@ -110,6 +110,24 @@ export const FORMS: Record<string, IForm> = {
       ...ask('rhythm', ['Uma vez por mês', 'A cada duas semanas', 'Toda semana'], 'Que ritmo combina com você?'),
     ],
   },
+  'worry-test': {
+    title: 'Como anda a sua ansiedade?',
+    questions: ask(
+      'worry',
+      HOW_OFTEN,
+      'Nas últimas semanas, foi difícil desligar das preocupações?',
+      'O corpo ficou tenso ou inquieto sem motivo claro?',
+      'Você evitou alguma coisa por medo de não dar conta?',
+    ),
+  },
+  'three-good-things': {
+    title: 'Três coisas boas',
+    questions: [
+      { id: 'moment', text: 'Que momento de hoje fez bem a você, mesmo pequeno?' },
+      { id: 'person', text: 'Quem deixou o seu dia um pouco melhor?' },
+      { id: 'self', text: 'O que você fez por você?' },
+    ],
+  },
   feedback: {
     title: 'Sua opinião sobre o app',
     questions: [...ask('ease', HOW_MUCH, 'O quanto é fácil achar o que você procura no app?'), COMMENT],

@@ -11,6 +11,8 @@ export const MyJourneysRoutes = {
   PreparingGuidedJourney: 'GUIDED_JOURNEY_PREPARING',
 } as const;
 
+export const OmviJourneyTabRoutes = { Content: 'journey_omvi_content', Session: 'journey_omvi_session' } as const;
+
 interface JourneyParams {
   journeyId?: Identifier | null;
   title?: string;

@@ -58,7 +58,7 @@ export const openVideo: OpenMedia = ({ url, title, coverUrl }, events) => {
       player.pause();
       player.release();
     },
-    Picture: () => (
+    picture: (
       <VideoView player={player} contentFit="contain" nativeControls={false} playsInline style={styles.picture} />
     ),
   };

@@ -1,9 +1,15 @@
 import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { JourneyScreen } from './journey/JourneyScreen';
+import { ContentLandingScreen } from './landing/ContentLandingScreen';
+import { RootContentSwitch } from './RootContentSwitch';
+import { ExerciseResultScreenComponent } from './result/ExerciseResultScreenComponent';
+import { WebviewScreen } from './WebviewScreen';
 
 export const contentScreens = {
-  RootContentSwitch: () => comingSoonScreen('CONTENT'),
-  ContentLandingScreen: () => comingSoonScreen('CONTENT'),
-  WebviewScreen: () => comingSoonScreen('CONTENT'),
+  RootContentSwitch: () => RootContentSwitch,
+  ContentLandingScreen: () => ContentLandingScreen,
+  JourneyScreen: () => JourneyScreen,
+  WebviewScreen: () => WebviewScreen,
   ExerciseMain: () => comingSoonScreen('EXERCISES'),
-  ExerciseResultScreenComponent: () => comingSoonScreen('EXERCISES'),
+  ExerciseResultScreenComponent: () => ExerciseResultScreenComponent,
 };

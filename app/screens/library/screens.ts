@@ -1,9 +1,11 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { BookmarkScreen } from './bookmarks/BookmarkScreen';
+import { LibraryHomeScreen } from './home/LibraryHomeScreen';
+import { LibrarySearchScreen } from './search/LibrarySearchScreen';
+import { LibrarySectionScreen } from './section/LibrarySectionScreen';
 
 export const libraryScreens = {
-  LibraryHomeScreen: () => comingSoonScreen('LIBRARY'),
-  LibrarySectionScreen: () => comingSoonScreen('LIBRARY'),
-  LibrarySearchScreen: () => comingSoonScreen('LIBRARY'),
-  JourneyScreen: () => comingSoonScreen('CONTENT'),
-  BookmarkScreen: () => comingSoonScreen('BOOKMARKS'),
+  LibraryHomeScreen: () => LibraryHomeScreen,
+  LibrarySectionScreen: () => LibrarySectionScreen,
+  LibrarySearchScreen: () => LibrarySearchScreen,
+  BookmarkScreen: () => BookmarkScreen,
 };

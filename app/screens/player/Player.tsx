@@ -1,4 +1,39 @@
-/** Holds the place of the audio and video player, which is still to come. */
-export function Player(_props: { currentRoute: string }) {
-  return null;
+import { CONTENT_LANDING, CONTENT_LANDING_NO_TRANSITION } from 'app/navigation/routes/content';
+import { BOOKMARK_PAGE, JOURNEY, JOURNEY_NO_TRANSITION, LibraryRoutes } from 'app/navigation/routes/library';
+import { MAIN_SCREEN } from 'app/navigation/routes/main';
+import { MyJourneysRoutes, OmviJourneyTabRoutes } from 'app/navigation/routes/my-journeys';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { playerSelector, playerVisibilitySelector } from 'app/store/player/playerSelectors';
+import { VideoPlayerScreen } from './VideoPlayerScreen';
+
+const ROUTES_WITH_PLAYER: string[] = [
+  MAIN_SCREEN,
+  JOURNEY,
+  JOURNEY_NO_TRANSITION,
+  LibraryRoutes.Section,
+  LibraryRoutes.Home,
+  LibraryRoutes.Search,
+  CONTENT_LANDING,
+  CONTENT_LANDING_NO_TRANSITION,
+  BOOKMARK_PAGE,
+  MyJourneysRoutes.Home,
+  MyJourneysRoutes.OmviJourney,
+  MyJourneysRoutes.Root,
+  OmviJourneyTabRoutes.Content,
+  OmviJourneyTabRoutes.Session,
+];
+
+/** The app's one audio and video player. It lies over the navigators, and keeps playing where it is not shown. */
+export function Player({ currentRoute }: { currentRoute: string }) {
+  const request = useAppSelector(playerSelector);
+  const isAllowed = useAppSelector(playerVisibilitySelector);
+  if (!request?.content) return null;
+
+  return (
+    <VideoPlayerScreen
+      request={request}
+      isVisible={isAllowed && ROUTES_WITH_PLAYER.includes(currentRoute)}
+      isOverTabs={currentRoute === MAIN_SCREEN}
+    />
+  );
 }

@@ -10,6 +10,7 @@ export const CONTENT = {
   },
   CLOSE: 'Fechar',
   MINUTES: '{{amount}} min',
+  OMVI_TAG: 'Omvi',
   PLAYER: {
     CLOSE_MINI: 'Fechar Mini Player',
     CLOSE_VIDEO: 'Fechar o vídeo',

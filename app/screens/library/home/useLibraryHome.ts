@@ -1,0 +1,48 @@
+import { useInternetRequired } from 'app/components/connectivity/useInternetRequired';
+import type { IPerformanceMeasureProps } from 'app/config/performance/withPerformanceMeasure';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { LibraryThunks } from 'app/store/library/LibraryThunks';
+import { librarySelector } from 'app/store/library/librarySelectors';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+const TRACE = 'loaded';
+
+/** Loads the library when its home opens, or as soon as there is a connection. */
+export function useLibraryHome({ performance, profileTracerReady }: IPerformanceMeasureProps) {
+  const dispatch = useAppDispatch();
+  const { data, isLoading, isFiltering, error } = useAppSelector(librarySelector);
+
+  // The store's flag ends when the request for the new filters begins; the old sections must wait for its answer.
+  const [isStale, setIsStale] = useState(false);
+  if (isStale !== (isLoading && (isFiltering || isStale))) setIsStale(!isStale);
+
+  const load = useInternetRequired(
+    () => {
+      performance.startTraceSession(TRACE);
+      void dispatch(LibraryThunks.loadLibrary());
+    },
+    { showModal: false, retryWhenReachable: true },
+  );
+
+  // Before the effect that loads, so that the first run finds no trace to end.
+  useEffect(() => {
+    if (isLoading) return;
+    if (error) performance.failTraceSession(TRACE);
+    else performance.completeTraceSession(TRACE);
+  }, [isLoading, error, performance]);
+
+  const onOpen = useEffectEvent(() => {
+    profileTracerReady();
+    load();
+  });
+  useEffect(() => onOpen(), []);
+
+  return {
+    sections: data?.sections ?? [],
+    // What is stored from the last visit shows while it is loaded anew.
+    showsSkeleton: isStale || (!data && !error),
+    error,
+    load,
+  };
+}

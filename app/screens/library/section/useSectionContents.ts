@@ -1,0 +1,53 @@
+import { useInternetReachable } from 'app/components/connectivity/useInternetReachable';
+import { LibrarySectionAT, queriesAsText } from 'app/screens/library/libraryTrackers';
+import type { LibraryContent } from 'app/services/content/LibraryContent';
+import type { SectionQuery } from 'app/services/content/LibraryHome';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { extractQueryKey } from 'app/store/library/extractQueryKey';
+import { LibraryThunks } from 'app/store/library/LibraryThunks';
+import { librarySectionsSelector } from 'app/store/library/librarySelectors';
+import { useEffect, useEffectEvent } from 'react';
+
+export interface PagedContents {
+  contents: LibraryContent[];
+  isLoading: boolean;
+  hasMore: boolean;
+  /** Absent while offline. */
+  onLoadMore?: () => void;
+}
+
+/** The two lists of a section's page. Their first pages load when it opens, and whenever the connection returns. */
+export function useSectionContents(main: SectionQuery, misc?: SectionQuery) {
+  const dispatch = useAppDispatch();
+  const isReachable = useInternetReachable();
+  const sections = useAppSelector(librarySectionsSelector);
+  const mainKey = extractQueryKey(main);
+  const miscKey = misc ? extractQueryKey(misc) : '';
+
+  function reload() {
+    void dispatch(LibraryThunks.loadSection(mainKey, main));
+    if (misc?.all || misc?.any) void dispatch(LibraryThunks.loadSection(miscKey, misc));
+  }
+
+  const loadFirstPages = useEffectEvent(reload);
+  useEffect(() => {
+    if (isReachable) loadFirstPages();
+  }, [mainKey, miscKey, isReachable]);
+
+  function listOf(key: string, query: SectionQuery): PagedContents {
+    const { items: contents = [], isLoading = false, total = 0 } = sections[key] ?? {};
+    function loadMore() {
+      LibrarySectionAT.loadMore(queriesAsText({ main, misc }));
+      void dispatch(LibraryThunks.loadSection(key, query, contents.length));
+    }
+    return { contents, isLoading, hasMore: total > contents.length, onLoadMore: isReachable ? loadMore : undefined };
+  }
+
+  return {
+    mainList: listOf(mainKey, main),
+    miscList: misc && listOf(miscKey, misc),
+    error: sections[mainKey]?.error ?? sections[miscKey]?.error,
+    reload,
+  };
+}

@@ -1,0 +1,21 @@
+import { ActionAlert } from 'app/components/alerts/ActionAlert';
+import { I18n } from 'app/config/translations/I18n';
+import type { Playback } from './playback/Playback';
+import { usePlaybackValue } from './playback/usePlaybackValue';
+
+const SCOPES = { offline: 'ACTION_FEEDBACK.NO_INTERNET_CONNECTION', failed: 'CONTENT.PLAYER.FAILED' } as const;
+
+/** Says why a content does not play. */
+export function PlayerAlert({ playback }: { playback: Playback }) {
+  const alert = usePlaybackValue(playback, (state) => state.alert);
+  if (!alert) return null;
+  return (
+    <ActionAlert
+      title={I18n.t(`${SCOPES[alert]}.TITLE`)}
+      body={I18n.t(`${SCOPES[alert]}.BODY`)}
+      primaryButtonText={I18n.t(`${SCOPES[alert]}.BUTTON`)}
+      onPrimaryPress={playback.dismissAlert}
+      onDismiss={playback.dismissAlert}
+    />
+  );
+}

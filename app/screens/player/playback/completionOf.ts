@@ -1,0 +1,29 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { contentApi } from 'app/services/content/contentApi';
+import type { Identifier } from 'app/services/Identifier';
+import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
+import { storeRef } from 'app/store/storeRef';
+import { throttle } from 'app/utils/throttle';
+
+const STORE_INTERVAL_MS = 200;
+
+/** The two places that remember how far a content has come. Only contents of the library, whose ids are numbers, have them. */
+export function completionOf(contentId: Identifier) {
+  const keep = throttle((percentage: number) => {
+    if (typeof contentId === 'number') storeRef.dispatch(LibraryActionCreators.progress(contentId, percentage));
+  }, STORE_INTERVAL_MS);
+
+  return {
+    /** In the store, for cards and landings. */
+    keep,
+
+    /** On the server. A failure is not retried: the next report brings a newer figure. */
+    send(percentage: number): void {
+      keep.flush();
+      if (typeof contentId !== 'number') return;
+      contentApi
+        .trackCompletion(contentId, percentage)
+        .catch((error) => LoggerService.warning(error, { scope: 'completionOf', contentId }));
+    },
+  };
+}
