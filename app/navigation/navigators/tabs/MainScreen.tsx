@@ -1,5 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import { useChatUnreadMessages } from 'app/components/chat/useChatUnreadMessages';
 import { useMiniPlayerVisibilityAutoToggle } from 'app/components/content/useMiniPlayerVisibilityAutoToggle';
 import { lateScreen } from 'app/navigation/lateScreen';
 import { NavigationService } from 'app/navigation/NavigationService';
@@ -30,6 +31,7 @@ const renderBar = (props: BottomTabBarProps) => <BottomBar {...props} />;
 const renderScene = ({ children }: PropsWithChildren) => <TabScene>{children}</TabScene>;
 
 export function MainScreen() {
+  useChatUnreadMessages({ autoCheckEnabled: true });
   useMiniPlayerVisibilityAutoToggle();
   return (
     <Tab.Navigator
