@@ -48,6 +48,13 @@ test('the bell counts what is new until the feed has been seen', async ({ page }
   await expect(bell(page)).toHaveAccessibleName('Notificações');
 });
 
+test('opening the feed asks for its first page alone', async ({ page, service }) => {
+  await openFeedAsAna(page);
+  await expect(rows(page)).toHaveCount(8);
+  await page.waitForTimeout(1000);
+  expect(await service.requests(FEED, 'GET')).toHaveLength(1);
+});
+
 test('scrolling brings every page, and then asks no further', async ({ page, service }) => {
   await openFeedAsAna(page);
   await expect(async () => {

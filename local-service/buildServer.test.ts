@@ -139,8 +139,12 @@ describe('/_control', () => {
     expect([await canAnswer('elisa'), await canAnswer('ana')]).toEqual([true, false]);
   });
 
-  test('the network reaches neither it nor the powers of the emulator', async () => {
-    const phone = caller('owner', { remoteAddress: '192.168.0.20' });
+  test.each([
+    ['the network', { remoteAddress: '192.168.0.20' }],
+    ['a foreign page', { headers: { authorization: 'Bearer owner', origin: 'https://foreign.test' } }],
+    ['a rebound host name', { headers: { authorization: 'Bearer owner', host: 'foreign.test' } }],
+  ])('%s reaches neither it nor the powers of the emulator', async (_case, from) => {
+    const phone = caller('owner', from);
     const listUsers = '/identitytoolkit.googleapis.com/v1/projects/demo-velmori/accounts:batchGet';
     expect((await phone.post('/_control', { command: 'reset' })).status).toBe(404);
     expect((await phone.get('/emulator/v1/projects/demo-velmori/oobCodes')).status).toBe(404);

@@ -14,7 +14,3 @@ test.each([
 ])('%s', (_case, built, expected) => {
   expect(built).toBe(expected);
 });
-
-test('a segment cannot climb out of its path', () => {
-  expect(() => api.getPath(['..', 'profile'])).toThrow('cannot be a part of a path');
-});

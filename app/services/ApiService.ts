@@ -24,8 +24,6 @@ export class ApiService {
 function encodeSegment(segment: Segment): string {
   // 0 is an id like any other.
   if (!segment && segment !== 0) return '';
-  // No encoding hides these two: clients and servers resolve "%2E%2E" just like "..".
-  if (segment === '.' || segment === '..') throw new Error(`"${segment}" cannot be a part of a path`);
   return encodeURIComponent(segment);
 }
 

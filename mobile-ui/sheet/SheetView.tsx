@@ -41,17 +41,19 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
   useBackKey(goBack, visible);
   useEscapeKey(goBack, visible && !!inline);
 
+  const backdrop = (isUp || isDragging) && (
+    <Animated.View style={[StyleSheet.absoluteFill, inline && styles.inlineBackdrop, { opacity: dimming }]}>
+      <Backdrop
+        testID={props.backdropTestID ?? 'sheet-backdrop'}
+        color={backdropColor}
+        onPress={() => askToClose('outside')}
+      />
+    </Animated.View>
+  );
+
   const sheet = (
     <View style={[styles.stage, inline && styles.inline, !isUp && !isPeeking && styles.hidden]}>
-      {(isUp || isDragging) && (
-        <Animated.View style={[StyleSheet.absoluteFill, { opacity: dimming }]}>
-          <Backdrop
-            testID={props.backdropTestID ?? 'sheet-backdrop'}
-            color={backdropColor}
-            onPress={() => askToClose('outside')}
-          />
-        </Animated.View>
-      )}
+      {!inline && backdrop}
       <Animated.View
         role="dialog"
         aria-modal={!inline}
@@ -79,7 +81,14 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
     </View>
   );
 
-  if (inline) return sheet;
+  if (inline) {
+    return (
+      <>
+        {backdrop}
+        {sheet}
+      </>
+    );
+  }
   return (
     <Layer onBack={goBack}>
       <ModalWrapper>{sheet}</ModalWrapper>
@@ -94,6 +103,8 @@ const styles = StyleSheet.create({
   stage: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', overflow: 'hidden' },
   // Above the navigation bar, and above raised cards, which Android draws over any z-index.
   inline: { position: 'absolute', inset: 0, zIndex: 11, elevation: unit(3), pointerEvents: 'box-none' },
+  // Apart from the panel, so that a screen can put content between the two.
+  inlineBackdrop: { zIndex: 9 },
   hidden: { display: 'none' },
   sheet: { width: '100%', maxWidth: unit(84), outlineWidth: 0, outlineStyle: 'solid' },
   untouchable: { pointerEvents: 'none' },

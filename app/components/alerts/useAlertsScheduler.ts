@@ -24,7 +24,8 @@ export function useAlertsScheduler(entry: ScheduledAlert): ScheduledAlertRecord 
     if (isReady && isLoaded) register(entry);
   }, [entry, isReady, isLoaded]);
 
-  return scheduledAlerts.get(entry.scheduleId) ?? { ...entry, state: 'waiting' };
+  // The provider's record changes only with what decides the turn, so its `config` may be an older one.
+  return { ...entry, state: 'waiting', ...scheduledAlerts.get(entry.scheduleId), config: entry.config };
 }
 
 function isOncePerDay({ conditions }: ScheduledAlert): boolean {

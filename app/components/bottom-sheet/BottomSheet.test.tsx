@@ -40,7 +40,6 @@ function renderSheet(props: IBottomSheetProps = {}) {
 test.each([
   ['the backdrop', () => press('sheet-backdrop'), {}],
   ['the header', pressHeader, {}],
-  ['the header, when both snap points are equal', pressHeader, { snapPoints: [200, 200] }],
 ])('closed by %s, it reports the closing before the index', async (_case, close, props) => {
   const { events, snapTo } = renderSheet(props);
   await snapTo(1);
@@ -49,6 +48,14 @@ test.each([
   close();
   await settle();
   expect(events).toEqual(['index 0', 'index 1', 'open', 'press 1', 'close', 'index 0']);
+});
+
+test('with equal snap points a press on the header is no closing', async () => {
+  const { events, snapTo } = renderSheet({ snapPoints: [200, 200] });
+  await snapTo(1);
+  pressHeader();
+  await settle();
+  expect(events).toEqual(['index 0', 'index 1', 'open', 'press 1']);
 });
 
 test('an index beyond the last snap point is refused', async () => {

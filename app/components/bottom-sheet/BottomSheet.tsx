@@ -16,7 +16,7 @@ const BACKDROP_COLOR = Color.hexToRGBA(BLACK, 0.5);
 /** A sheet over its parent view, moved by index through its handle: `ref.current?.snapTo(1)`. */
 export function BottomSheet(props: IBottomSheetProps) {
   const { snapPoints = DEFAULT_SNAP_POINTS, backgroundColor = Color.White, renderHeader, renderContent } = props;
-  const { shown, show, pressHeader, dismiss, rest } = useSnapIndex(snapPoints.length, props);
+  const { shown, show, pressHeader, dismiss, rest } = useSnapIndex(snapPoints, props);
   const [restingHeight = 0, ...openHeights] = snapPoints;
 
   return (

@@ -3,13 +3,16 @@ import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import type { IBottomSheetProps } from './IBottomSheetProps';
 
 /** `held` is the index that the owner last asked for; `shown` is where the sheet is, which drags change too. */
-export function useSnapIndex(snapCount: number, { ref, onChangeSnapPoint, onClose, onPressHeader }: IBottomSheetProps) {
+export function useSnapIndex(
+  snapPoints: readonly number[],
+  { ref, onChangeSnapPoint, onClose, onPressHeader }: IBottomSheetProps,
+) {
   const [{ held, shown }, setIndexes] = useState({ held: 0, shown: 0 });
   const show = (index: number) => setIndexes((last) => ({ ...last, shown: index }));
 
   useImperativeHandle(ref, () => ({
     snapTo(index) {
-      if (index < 0 || index >= snapCount) return false;
+      if (index < 0 || index >= snapPoints.length) return false;
       requestAnimationFrame(() => setIndexes((last) => (last.held === index ? last : { held: index, shown: index })));
       return true;
     },
@@ -22,7 +25,8 @@ export function useSnapIndex(snapCount: number, { ref, onChangeSnapPoint, onClos
 
   function pressHeader() {
     onPressHeader?.(held);
-    if (held !== 0) show(0);
+    // A sheet that is as high open as at rest does not move, so it reports no rest either.
+    if (held !== 0 && snapPoints[shown] !== snapPoints[0]) show(0);
   }
 
   function dismiss(reason: SheetDismissReason) {

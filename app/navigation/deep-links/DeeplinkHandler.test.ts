@@ -51,6 +51,12 @@ test.each<[string, string, object?]>([
   ['velmori://survey/wellbeing-index', 'omvi_home', { surveyId: 'wellbeing-index' }],
   ['velmori://webview?widget=general_banner', 'EMBEDDED_PAGE', { widget: 'general_banner', userId: 'ana' }],
   ['velmori://webview?widget=other', 'EMBEDDED_PAGE', { widget: 'other' }],
+  ['velmori://notifications?screen=inner&initial=false&from=push', 'NOTIFICATION_FEED_SCREEN', { from: 'push' }],
+  [
+    'velmori://notifications?route-override-experiment=OFF&params={"state":{},"c":3}',
+    'NOTIFICATION_FEED_SCREEN',
+    { 'route-override-experiment': 'OFF', params: '{"state":{},"c":3}', c: 3 },
+  ],
   ['velmori://storybook', 'storybook'],
   [
     'velmori://chat?route-override-experiment=ROUTE_TEST&b=2&params={"c":3}',

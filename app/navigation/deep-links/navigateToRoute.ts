@@ -1,7 +1,11 @@
 import { NavigationService } from 'app/navigation/NavigationService';
 import type { DeeplinkRoute } from './DeeplinkRoute';
 
-export function navigateToRoute(route: DeeplinkRoute): void {
+/** A navigator would take these for orders, and open screens that have no link. */
+const NAVIGATOR_PARAMS = ['screen', 'state', 'initial'];
+
+export function navigateToRoute(linkedRoute: DeeplinkRoute): void {
+  const route = withoutNavigatorParams(linkedRoute);
   const { name, params, child } = route;
   if (child?.child) {
     const levels = levelsOf(route);
@@ -17,6 +21,11 @@ export function navigateToRoute(route: DeeplinkRoute): void {
   } else {
     NavigationService.navigate(name, params);
   }
+}
+
+function withoutNavigatorParams({ name, params, child }: DeeplinkRoute): DeeplinkRoute {
+  const harmless = Object.entries(params ?? {}).filter(([key]) => !NAVIGATOR_PARAMS.includes(key));
+  return { name, params: params && Object.fromEntries(harmless), child: child && withoutNavigatorParams(child) };
 }
 
 function levelsOf(route: DeeplinkRoute): DeeplinkRoute[] {

@@ -74,6 +74,19 @@ test('the client signs out after every listener has ended, well or badly, and th
   expect(await Promise.all(slow.mock.results.map(({ value }) => value))).toEqual(['addEmail']);
 });
 
+test('a silent server holds up the sign-out for two seconds at most', async () => {
+  listenTo(
+    'logout',
+    jest.fn(() => new Promise(() => {})),
+  );
+  jest.useFakeTimers();
+  const onEnded = jest.fn();
+  service.logout().then(onEnded);
+  await jest.advanceTimersByTimeAsync(2000);
+  jest.useRealTimers();
+  expect(onEnded).toHaveBeenCalled();
+});
+
 test('a "login" that is overtaken by the sign-out is not sent', async () => {
   const onLogin = listenTo('login');
   fakeIdentity.signIn();

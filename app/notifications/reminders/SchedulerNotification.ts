@@ -195,6 +195,8 @@ export class SchedulerNotificationImpl {
   }
 
   private async resume(record: ScheduledNotificationRecord): Promise<void> {
+    // A pause that could not be saved has left them standing.
+    await Promise.all(notificationIdsOf([record]).map((id) => localNotifications.cancel(id)));
     await this.add(record);
     await this.registry.remove(record.schedulerId, record.id);
   }

@@ -33,7 +33,10 @@ async function press(name: string | RegExp) {
 }
 
 async function reachEnd() {
-  fireEvent(screen.getByTestId(IDS.List), 'endReached');
+  const sizes = { contentSize: { height: 1000 }, layoutMeasurement: { height: 700 } };
+  for (const y of [100, 300]) {
+    fireEvent.scroll(screen.getByTestId(IDS.List), { nativeEvent: { ...sizes, contentOffset: { y } } });
+  }
   await settle();
 }
 

@@ -2,6 +2,7 @@ import { useTranslation } from 'app/config/translations/useTranslation';
 import { FailureNotice } from 'mobile-ui/list/FailureNotice';
 import { FooterLoading } from 'mobile-ui/list/FooterLoading';
 import { PullToRefresh } from 'mobile-ui/list/PullToRefresh';
+import { useScrolledToEnd } from 'mobile-ui/list/useScrolledToEnd';
 import { FlatList, StyleSheet } from 'react-native';
 import { ContainerWrapper } from './components/ContainerWrapper';
 import { FeedItem } from './components/FeedItem';
@@ -15,6 +16,7 @@ export function NotificationFeed() {
   const feed = useNotificationFeedScreen();
   const { notifications, failedPage, options, retry, onOpen, openSettings } = feed;
   const hasRows = notifications.length > 0;
+  const endReached = useScrolledToEnd(() => hasRows && feed.loadMore());
 
   return (
     <ContainerWrapper isLoading={feed.isLoading} onNavBarRightButton={openSettings}>
@@ -24,8 +26,7 @@ export function NotificationFeed() {
         renderItem={({ item }) => <FeedItem item={item} onOpen={onOpen} onPressMoreOptions={options.openFor} />}
         initialNumToRender={10}
         refreshControl={<PullToRefresh refreshing={feed.refreshing} onRefresh={feed.refresh} />}
-        onEndReached={hasRows ? feed.loadMore : undefined}
-        onEndReachedThreshold={0.1}
+        {...endReached}
         ListHeaderComponent={
           hasRows && failedPage === 'first' ? <FailureNotice message={t('FAILURE.REFRESH')} onRetry={retry} /> : null
         }

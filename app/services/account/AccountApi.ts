@@ -4,6 +4,7 @@ import type { SessionUser } from 'app/services/session/SessionUser';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { isRecord } from 'app/utils/isRecord';
+import isEqual from 'fast-deep-equal';
 import type { AccountProfile } from './AccountProfile';
 import type { SignUpData } from './SignUpData';
 import type { SubscriptionPlan } from './Subscription';
@@ -23,14 +24,23 @@ interface SignUpReply {
 
 const api = new ApiService();
 
+/** An account whose sign-in has not succeeded yet. Creating it again would be refused as somebody else's. */
+let created: { body: object; reply: SignUpReply } | undefined;
+
 export const AccountApi = {
   /** Creates the account and signs in to the identity provider. The caller starts the session. */
   async signUp(data: SignUpData): Promise<SessionUser> {
-    const { id, displayName, email } = await VelmoriApiAdapter.post<SignUpReply>({
-      path: api.getPath(['accounts', 'signup']),
-      data: toSignUpBody(data),
-    });
+    const body = toSignUpBody(data);
+    if (!created || !isEqual(created.body, body)) {
+      const reply = await VelmoriApiAdapter.post<SignUpReply>({
+        path: api.getPath(['accounts', 'signup']),
+        data: body,
+      });
+      created = { body, reply };
+    }
+    const { id, displayName, email } = created.reply;
     await identity.signInWithEmail(data.email, data.password);
+    created = undefined;
     return { displayName, userId: String(id), email };
   },
 
@@ -97,5 +107,5 @@ function toSignUpBody(data: SignUpData) {
 
 function checkProfile(reply: AccountProfile | undefined): AccountProfile {
   if (!isRecord(reply) || reply.id === undefined) throw new Error('The reply holds no profile');
-  return reply;
+  return typeof (reply.displayName ?? '') === 'string' ? reply : { ...reply, displayName: '' };
 }

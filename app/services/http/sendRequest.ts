@@ -2,6 +2,8 @@ import { type HttpReply, http } from 'app/platform/http';
 
 const TIME_LIMIT_MS = 30_000;
 const TIME_LIMIT_WITH_BODY_MS = 60_000;
+/** It would take the request, and its credentials, to another address. Encoding does not hide it. */
+const DOT_SEGMENT = /^[^?#]*\/(\.|%2e){1,2}([/?#]|$)/i;
 
 interface OutgoingRequest {
   method: string;
@@ -13,7 +15,8 @@ interface OutgoingRequest {
 }
 
 /** The one way out for every client. Status 0 means that nothing came back in time. */
-export function sendRequest({ method, url, headers = {}, data, signal }: OutgoingRequest): Promise<HttpReply> {
+export async function sendRequest({ method, url, headers = {}, data, signal }: OutgoingRequest): Promise<HttpReply> {
+  if (DOT_SEGMENT.test(url)) throw new Error('"." and ".." cannot be a part of a path');
   const body = method === 'GET' ? undefined : toBody(data);
   const timeoutMs = body === undefined ? TIME_LIMIT_MS : TIME_LIMIT_WITH_BODY_MS;
   return http.send({ method, url, headers, body, signal, timeoutMs });

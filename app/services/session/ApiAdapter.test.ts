@@ -48,13 +48,15 @@ describe('restoring', () => {
   });
 
   test.each(['{"email":"ana@exem', '[]', '{"userId":7}'])(
-    'the damaged record %s is logged and removed',
+    'the damaged record %s is logged and removed, and its user is signed out',
     async (text) => {
+      fakeIdentity.signIn();
       await storage.set(Session, text);
       const adapter = await start();
 
       expect(await adapter.getUser()).toBeUndefined();
       expect(await storage.get(Session)).toBeNull();
+      expect(await identity.current()).toBeNull();
       expect(LoggerService.error).toHaveBeenCalledTimes(1);
     },
   );
@@ -116,6 +118,28 @@ describe('the profile token', () => {
     ]);
   });
 
+  test.each([
+    ['once is read again', 1, 'diary'],
+    ['twice is not written over', 2, 'profile-1'],
+  ])('a protected storage that fails %s', async (_case, failures, used) => {
+    await storage.set(UserProfileToken, 'protected');
+    await secretStorage.set(UserProfileToken, 'diary');
+    const read = jest.spyOn(secretStorage, 'get');
+    for (let count = 0; count < failures; count++) read.mockRejectedValueOnce(new Error('locked'));
+    await (await start()).get({ path });
+
+    expect(bearersSent()).toEqual([`Bearer ${used}`]);
+    expect(await secretStorage.get(UserProfileToken)).toBe('diary');
+  });
+
+  test('serves from memory when it cannot be stored', async () => {
+    jest.spyOn(secretStorage, 'set').mockRejectedValue(new Error('locked'));
+    const adapter = await start();
+    await adapter.get({ path });
+    await adapter.get({ path });
+    expect(bearersSent()).toEqual(['Bearer profile-1', 'Bearer profile-1']);
+  });
+
   test('stays in clear when the protected storage refuses it', async () => {
     jest.spyOn(secretStorage, 'set').mockRejectedValue(new Error('locked'));
     await storage.set(UserProfileToken, 'old');
@@ -161,7 +185,8 @@ describe('signing in and out', () => {
   test.each<[string, Partial<FakeAccount>, number, string, string]>([
     ['a wrong password', { password: 'another' }, 200, 'BadRequest', 'auth/wrong-password'],
     ['a professional', { claims: { professional: true } }, 200, 'Unauthorized', 'auth/no-access'],
-    ['a failing server', {}, 500, 'UnknownServerError', 'api/wrong-username'],
+    ['a failing server', {}, 500, 'UnknownServerError', 'api/unknown'],
+    ['a server that refuses the token', {}, 401, 'Unauthorized', 'api/unknown'],
     ['an unknown profile', {}, 404, 'NotFound', 'api/unknown'],
   ])('%s starts no session', async (_case, account, status, type, code) => {
     fakeIdentity.addAccount({ password: 'secret', ...account });

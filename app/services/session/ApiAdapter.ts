@@ -36,10 +36,13 @@ export class ApiAdapter {
   /** Reads the storage alone, so that the first screen waits neither for the network nor for the identity SDK. */
   restoreSession(): Promise<SessionUser | undefined> {
     if (this.restoring) LoggerService.error(new Error('restoreSessionTask should only be run once per app runtime.'));
-    this.restoring = storedSession.read().then((user) => {
-      this.session = user;
-      return user;
-    });
+    // The identity provider would still vouch for the user of a damaged record.
+    this.restoring = storedSession
+      .read(() => void signOutOfIdentity())
+      .then((user) => {
+        this.session = user;
+        return user;
+      });
     return this.restoring;
   }
 
@@ -121,11 +124,7 @@ export class ApiAdapter {
   async logOut(): Promise<void> {
     // First of all, so that answers still on their way are known to be nobody's.
     this.session = undefined;
-    try {
-      await identity.signOut();
-    } catch (error) {
-      LoggerService.debug(error);
-    }
+    await signOutOfIdentity();
     profileToken.forget();
   }
 
@@ -162,8 +161,13 @@ export class ApiAdapter {
   }
 
   private async finishSignIn(user: SessionUser): Promise<SessionUser> {
-    await this.postLogin();
-    return this.startSessionManually(user);
+    try {
+      await this.postLogin();
+      return await this.startSessionManually(user);
+    } catch (error) {
+      // The provider has accepted the credentials: whatever fails now, they are not wrong.
+      throw LoginFailure.from(error, ERROR_CODE.API_UNKNOWN);
+    }
   }
 
   private async authorize(request: LegacyRequest): Promise<LegacyRequest> {
@@ -193,4 +197,12 @@ export class ApiAdapter {
     const headers = idToken ? { Authorization: idToken } : {};
     return requests.httpPost({ path: `${Environment.APP_URL_API}/profile/profile`, headers });
   };
+}
+
+async function signOutOfIdentity(): Promise<void> {
+  try {
+    await identity.signOut();
+  } catch (error) {
+    LoggerService.debug(error);
+  }
 }

@@ -14,9 +14,9 @@ export class LoginFailure extends Error {
     super(`The sign-in failed: ${type}, ${code}`);
   }
 
-  static from(error: unknown): LoginFailure {
+  static from(error: unknown, codeIfNone: string = ERROR_CODE.WRONG_USERNAME): LoginFailure {
     if (error instanceof LoginFailure) return error;
     const type = error instanceof HttpRequestError ? error.type : BAD_REQUEST;
-    return new LoginFailure(type, errorCodeOf(error) ?? ERROR_CODE.WRONG_USERNAME);
+    return new LoginFailure(type, errorCodeOf(error) ?? codeIfNone);
   }
 }

@@ -40,10 +40,10 @@ export const profileToken = {
 };
 
 async function loadToken(requestToken: RequestToken, isStillWanted: () => boolean): Promise<string> {
-  const { token: stored, isLost = false } = await storedProfileToken.read();
+  const { token: stored, isLost = false, isUnreadable } = await storedProfileToken.read();
   if (stored) return stored;
   const token = tokenOf(await requestToken({ isLost }));
-  if (isStillWanted()) await storedProfileToken.write(token);
+  if (isStillWanted() && !isUnreadable) await storedProfileToken.write(token);
   return token;
 }
 

@@ -10,6 +10,8 @@ interface StoredProfileToken {
   token?: string;
   /** There was a token once, as after a backup that brought back the ordinary storage alone. */
   isLost?: boolean;
+  /** The protected storage does not answer: whatever it holds must not be written over. */
+  isUnreadable?: boolean;
 }
 
 /**
@@ -25,18 +27,32 @@ export const storedProfileToken = {
     }
     if (mark !== MARK) {
       // Older versions kept the token itself here. If moving it fails, it stays for the next start.
-      await storedProfileToken.write(mark).catch(logFailure);
+      await storedProfileToken.write(mark);
       return { token: mark };
     }
-    const token = await secretStorage.get(USER_PROFILE_TOKEN_KEY).catch(logFailure);
-    return token ? { token } : { isLost: true };
+    try {
+      const token = await readSecret().catch(readSecret);
+      return token ? { token } : { isLost: true };
+    } catch (error) {
+      logFailure(error);
+      return { isLost: true, isUnreadable: true };
+    }
   },
 
+  /** Never fails: a token that could not be stored still serves for this run. */
   async write(token: string): Promise<void> {
-    await secretStorage.set(USER_PROFILE_TOKEN_KEY, token);
-    await storage.set(USER_PROFILE_TOKEN_KEY, MARK);
+    try {
+      await secretStorage.set(USER_PROFILE_TOKEN_KEY, token);
+      await storage.set(USER_PROFILE_TOKEN_KEY, MARK);
+    } catch (error) {
+      logFailure(error);
+    }
   },
 };
+
+function readSecret(): Promise<string | null> {
+  return secretStorage.get(USER_PROFILE_TOKEN_KEY);
+}
 
 function logFailure(error: unknown): undefined {
   LoggerService.error(error, { scope: 'storedProfileToken' });

@@ -8,12 +8,13 @@ const SESSION_STORAGE_KEY = AsyncStorageKeys.Session;
 
 export const storedSession = {
   /** Never fails: without a readable record the app goes on signed out. */
-  async read(): Promise<SessionUser | undefined> {
+  async read(onDamaged: () => void): Promise<SessionUser | undefined> {
     try {
       const text = await storage.get(SESSION_STORAGE_KEY);
       if (text === null) return undefined;
       const user = parseUser(text);
       if (user) return user;
+      onDamaged();
       await storage.remove(SESSION_STORAGE_KEY);
       throw new Error('The stored session could not be read and was removed');
     } catch (error) {

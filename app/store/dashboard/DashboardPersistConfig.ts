@@ -1,3 +1,4 @@
+import { DashboardWidgetTypesName } from 'app/services/dashboard/DashboardWidgetTypesName';
 import { is } from 'app/store/persistence/is';
 import type { SlicePersistence } from 'app/store/persistence/SlicePersistence';
 import { isRecord } from 'app/utils/isRecord';
@@ -5,12 +6,12 @@ import type { DashboardState } from './dashboardRootReducer';
 
 const dropLayout = () => ({ isLoading: false });
 
+// Only of a row of contents does the store read the data; other widgets may hold anything there.
+const hasContentData = is.record({ data: is.optional(is.partial({ contentIds: is.listOf(is.id) })) });
+
 const isWidget = (value: unknown): boolean =>
-  is.record({
-    type: is.text,
-    data: is.optional(is.partial({ contentIds: is.listOf(is.id) })),
-    widgets: is.optional(is.listOf(isWidget)),
-  })(value);
+  is.record({ type: is.text, widgets: is.optional(is.listOf(isWidget)) })(value) &&
+  (!isRecord(value) || value.type !== DashboardWidgetTypesName.Content || hasContentData(value));
 
 const isArea = is.record({ widgets: is.listOf(isWidget) });
 

@@ -1,5 +1,7 @@
 import { Emitter } from 'app/utils/Emitter';
 
+export const DROPPED = Symbol('dropped');
+
 const values = new Map<string, unknown>();
 const changes = new Emitter<Record<string, unknown>>();
 
@@ -13,6 +15,12 @@ export const persistencyCache = {
   set(storageKey: string, value: unknown) {
     values.set(storageKey, value);
     changes.emit(storageKey, value);
+  },
+
+  /** Its holders go back to their initial value. */
+  drop(storageKey: string) {
+    values.delete(storageKey);
+    changes.emit(storageKey, DROPPED);
   },
 
   /** Tells of the value that is held, if there is one, and of every later one. */

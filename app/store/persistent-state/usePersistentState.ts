@@ -1,8 +1,9 @@
+import { useLatest } from 'app/hooks/useLatest';
 import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from 'react';
 import { deepCopy } from './deepCopy';
 import { type PersistencyConfig, storageKeyOf } from './PersistencyConfig';
 import { persistDataOnStorage } from './persistDataOnStorage';
-import { persistencyCache } from './persistencyCache';
+import { DROPPED, persistencyCache } from './persistencyCache';
 import { startUpRead } from './startUpRead';
 
 /**
@@ -18,6 +19,7 @@ export function usePersistentState<Value>(
   const [isLoaded, setIsLoaded] = useState(startUpRead.hasEnded);
   // Two changes in one event must build on each other, and cannot wait for the next render.
   const latest = useRef(held.value);
+  const initial = useLatest(initialValue);
 
   if (held.key !== key) setHeld(readHeld());
 
@@ -25,7 +27,7 @@ export function usePersistentState<Value>(
   useEffect(() => {
     latest.current = held.value;
     return persistencyCache.listen(storageKeyOf(key), (changed) => {
-      const value = changed as Value;
+      const value = changed === DROPPED ? initial.current : (changed as Value);
       latest.current = value;
       setHeld((former) => (former.key === key && former.value === value ? former : { key, value }));
     });

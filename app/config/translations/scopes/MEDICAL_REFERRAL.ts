@@ -11,10 +11,10 @@ export const MEDICAL_REFERRAL = {
     },
     HOW: {
       STEPS: {
-        FOUR: 'Na consulta de {{expertise}}, conte como você tem se sentido.',
-        ONE: 'Veja o perfil de quem atende em {{expertise}}.',
-        THREE: 'Confirme sua consulta de {{expertise}}.',
-        TWO: 'Escolha um horário na agenda de {{expertise}}.',
+        FOUR: 'Na consulta, conte como você tem se sentido.',
+        ONE: 'Veja o perfil de quem indicamos.',
+        THREE: 'Confirme sua consulta.',
+        TWO: 'Escolha o melhor horário para você.',
       },
       TITLE: 'Como funciona',
     },
@@ -22,8 +22,8 @@ export const MEDICAL_REFERRAL = {
     TITLE: 'Uma indicação para você',
     UNKNOWN_EXPERTISE: 'outra especialidade',
     WHY: {
-      TEXT: 'Corpo e mente andam juntos. Com o olhar de {{expertise}}, seu cuidado fica mais completo.',
-      TITLE: 'Por que {{expertise}}?',
+      TEXT: 'Corpo e mente andam juntos. Com mais um olhar, seu cuidado fica mais completo.',
+      TITLE: 'Por que essa indicação?',
     },
   },
 };

@@ -29,10 +29,7 @@ function readExtraParams(json?: string): Record<string, unknown> {
   if (!json) return {};
   try {
     const params: unknown = JSON.parse(json);
-    if (!isRecord(params)) return {};
-    // A navigator would take `state` for its own.
-    const { state: _state, ...others } = params;
-    return others;
+    return isRecord(params) ? params : {};
   } catch (error) {
     LoggerService.error(error, { scope: 'ExperimentsDeeplinkInterceptor' });
     return {};

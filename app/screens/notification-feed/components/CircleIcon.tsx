@@ -26,13 +26,13 @@ const SHAPES = {
 
 /** A row's picture. Without one the frame is empty; for one that does not load it shows a bell. */
 export function CircleIcon({ imageUrl, shape }: ICircleIconProps) {
-  const [isBroken, setIsBroken] = useState(false);
+  const [brokenUrl, setBrokenUrl] = useState<string>();
   const { frame, picture } = SHAPES[shape];
   if (!imageUrl) return <View style={frame} testID={NotificationFeedTestIDS.CircleIcon} />;
 
   return (
     <View style={[styles.outlined, frame]} testID={NotificationFeedTestIDS.CircleIcon}>
-      {isBroken ? (
+      {brokenUrl === imageUrl ? (
         <Icon
           name={IconName.LumoNotification}
           size={ICON_SIZE}
@@ -43,7 +43,7 @@ export function CircleIcon({ imageUrl, shape }: ICircleIconProps) {
         <Image
           source={{ uri: imageUrl }}
           style={picture}
-          onError={() => setIsBroken(true)}
+          onError={() => setBrokenUrl(imageUrl)}
           testID={NotificationFeedTestIDS.Image}
         />
       )}

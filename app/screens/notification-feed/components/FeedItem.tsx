@@ -10,7 +10,7 @@ import { IconName } from 'mobile-ui/icons/IconName';
 import { MIN_TOUCH_SIZE } from 'mobile-ui/touchable/MIN_TOUCH_SIZE';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CircleIcon } from './CircleIcon';
 
@@ -26,7 +26,7 @@ const UNSEEN_COLOR = defaultTheme().notificationFeed.unseenDot;
 export const FeedItem = memo(function FeedItem({ item, onOpen, onPressMoreOptions }: IFeedItemProps) {
   const t = useTranslation('NOTIFICATION_FEED');
   const { title, description, image, seen } = item;
-  const [sentDate] = useState(() => formatDateFrom(item.createdAt, new Date()));
+  const sentDate = formatDateFrom(item.createdAt, new Date());
   const spokenLabel = [!seen && t('UNSEEN'), title, description, sentDate].filter(Boolean).join(', ');
 
   return (

@@ -89,8 +89,9 @@ test('a flow ends once, whether a second call comes at the same time or when the
 test('a move to a step that was done before the restart is ignored', async () => {
   const useFlowSteps = jest.spyOn(flowSteps, 'useFlowSteps');
   await start(AT_PHONE);
+  await settle(() => useFlowSteps.mock.lastCall?.[0].goToNextFlow());
   await settle(() => useFlowSteps.mock.lastCall?.[0].goToScreen('activationCode'));
-  expect(question()).toBe('Qual é o seu celular?');
+  expect(question()).toBe('Com qual gênero você se identifica?');
 });
 
 test('a run with nothing left to ask goes on into the app', async () => {

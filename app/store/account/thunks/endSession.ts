@@ -34,6 +34,8 @@ export function endSession(): AppThunk<Promise<void>> {
     await UsersAnalytics.reset();
     void dispatch(clearAllMessageLogs());
     await VelmoriApiAdapter.logOut();
+    // Once more, for the answers that have landed since.
+    await VelmoriSDK.clearCache();
 
     dispatch(BookmarksActionCreators.clean());
     dispatch(AccountRecoveryActionCreator.cleanAccountRecovery());

@@ -4,6 +4,7 @@ import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import type { AppThunk } from 'app/store/AppThunk';
 import { resetProfessionalsFilter } from 'app/store/account/search-filter/storedProfessionalsFilter';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
+import { dropUnstoredValues } from 'app/store/persistent-state/dropUnstoredValues';
 import { sessionUserChanged } from 'app/store/sessionUserChanged';
 
 /**
@@ -16,6 +17,8 @@ export function forgetFormerUser(userId: string): AppThunk<Promise<void>> {
     if (formerUserId === userId) return;
     if (formerUserId) {
       dispatch(sessionUserChanged());
+      await dropUnstoredValues().catch(logFailure);
+      // Stored anew by whoever searched after the sign-out, who may have been the former user.
       await resetProfessionalsFilter();
       void dispatch(LibraryThunks.loadLibrary());
     }

@@ -1,7 +1,10 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { identity } from 'app/platform/identity';
 import { storage } from 'app/platform/storage';
 import { initialFilter } from 'app/services/professionals/initialFilter';
+import { VelmoriSDK } from 'app/services/sdk/VelmoriSDK';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import type { AppStore } from 'app/store/AppStore';
 import { initialState } from 'app/store/account/accountReducer';
@@ -11,6 +14,7 @@ import {
   writeProfessionalsFilter,
 } from 'app/store/account/search-filter/storedProfessionalsFilter';
 import { registerForcedSignOut } from 'app/store/crashReportMiddleware';
+import { usePersistentState } from 'app/store/persistent-state/usePersistentState';
 import { aSubscription } from 'testing/aSubscription';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
@@ -185,15 +189,29 @@ describe('signing in', () => {
   ])('after a sign-out, %s', async (_case, email, isForgotten) => {
     await signIn();
     expect(types).not.toContain('SESSION_USER_CHANGED');
+    const { result } = renderHook(() => usePersistentState({ key: 'reasons' }, ['none']));
+    await act(async () => result.current[1](['anxiety']));
     await signOut();
-    const choices = { ...initialFilter, typeComplaints: [7] };
-    await writeProfessionalsFilter(choices);
     types.length = 0;
 
-    await signIn(email);
+    await act(() => signIn(email));
     expect(types.includes('SESSION_USER_CHANGED')).toBe(isForgotten);
     expect(types.includes('GET_LIBRARY_REQUEST')).toBe(isForgotten);
-    expect(await readProfessionalsFilter()).toEqual(isForgotten ? initialFilter : choices);
+    expect(result.current[0]).toEqual(isForgotten ? ['none'] : ['anxiety']);
+  });
+
+  test("the search choices that a visitor makes between two people are not the second one's", async () => {
+    await signIn();
+    await signOut();
+    await writeProfessionalsFilter({ ...initialFilter, typeComplaints: [7] });
+    await signIn(BRUNO_EMAIL);
+    expect(await readProfessionalsFilter()).toEqual(initialFilter);
+  });
+
+  test('a name that is no text is left out of the profile', async () => {
+    fakeHttp.on('GET', PROFILE, { json: { id: 1, displayName: 7 } });
+    await signIn();
+    expect(account().session.profile).toMatchObject({ id: 1, displayName: '' });
   });
 });
 
@@ -209,6 +227,17 @@ describe('signing up', () => {
     expect(onSuccess.mock.calls).toEqual([[ANA]]);
     expect(account().session).toMatchObject({ data: ANA, newAccount: true, isLoading: false });
     expect(account().corporateSubscriptions.warnAboutSubscriptionActivation).toBe(true);
+  });
+
+  test('when only the sign-in failed, the next try creates no second account', async () => {
+    fakeHttp.on('POST', '/accounts/signup', { json: { id: 'ana', displayName: 'Ana', email: ANA.email } });
+    jest.spyOn(identity, 'signInWithEmail').mockRejectedValueOnce(new Error('offline'));
+    await store.dispatch(signUp(data, onSuccess, onError));
+    await store.dispatch(signUp(data, onSuccess, onError));
+    await settle();
+
+    expect(fakeHttp.requests('POST', '/accounts/signup')).toHaveLength(1);
+    expect(onSuccess.mock.calls).toEqual([[ANA]]);
   });
 
   test.each([
@@ -236,8 +265,17 @@ describe('signing out', () => {
     registerPushLogout(async () => {
       seenByPush.push(await storage.get(AsyncStorageKeys.Session), (await identity.current())?.uid);
     });
+    const resetAnalytics = jest.spyOn(UsersAnalytics, 'reset');
+    const setLoggedUser = jest.spyOn(LoggerService, 'setUser');
+    const userAtCacheClearing: unknown[] = [];
+    jest.spyOn(VelmoriSDK, 'clearCache').mockImplementation(async () => {
+      userAtCacheClearing.push((await identity.current())?.uid);
+    });
     await signOut();
 
+    expect(resetAnalytics).toHaveBeenCalledTimes(1);
+    expect(setLoggedUser.mock.calls).toEqual([[null]]);
+    expect(userAtCacheClearing).toEqual(['ana', undefined]);
     expect(seenByPush).toEqual([JSON.stringify(ANA), 'ana']);
     expect(types.filter((type) => !/^(CLEAR_MESSAGE_LOG_SUCCESS|GET_LIBRARY_FAILURE)$/.test(type))).toEqual([
       'LOG_OUT_CLEANUP_REQUEST',
