@@ -21,6 +21,8 @@ import { passwordPageRoutes } from './routes/passwordPages';
 import { pictureRoutes } from './routes/pictures';
 import { placeRoutes } from './routes/places';
 import { preferenceRoutes } from './routes/preferences';
+import { professionalRatingRoutes } from './routes/professionalRatings';
+import { professionalSearchRoutes } from './routes/professionalSearch';
 import { professionalRoutes } from './routes/professionals';
 import { profileRoutes } from './routes/profile';
 import { queueRoutes } from './routes/queue';
@@ -62,7 +64,9 @@ export const ALL_ROUTES = [
   pictureRoutes,
   placeRoutes,
   preferenceRoutes,
+  professionalRatingRoutes,
   professionalRoutes,
+  professionalSearchRoutes,
   profileRoutes,
   queueRoutes,
   recoveryRoutes,

@@ -8,6 +8,7 @@ import { seedFeed } from './data/feed';
 import { seedLibraryUse } from './data/libraryUse';
 import { seedMoodRecords } from './data/moodRecords';
 import { seedAccounts } from './data/people';
+import type { IOwnRating } from './data/professionalRatings';
 import { seedRecurringSchedules } from './data/recurringSchedules';
 import { seedRelationships } from './data/relationships';
 import { seedRemoteConfig } from './data/remoteConfig';
@@ -32,6 +33,7 @@ export function createState(now: Date) {
     subscriptions: seedSubscriptions(now),
     sessions: seedSessions(now),
     recurringSchedules: seedRecurringSchedules(now),
+    professionalRatings: [] as IOwnRating[],
     relationships: seedRelationships(now),
     screenings: seedScreenings(),
     feed: seedFeed(now),

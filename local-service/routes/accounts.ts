@@ -5,7 +5,7 @@ import { profileTokens } from 'local-service/credentials/profileTokens';
 import { requireAccount } from 'local-service/credentials/requireAccount';
 import { requireProfile } from 'local-service/credentials/requireProfile';
 import { pictures } from 'local-service/data/pictures';
-import { PROFESSIONALS } from 'local-service/data/professionals';
+import { ALL_PROFESSIONALS } from 'local-service/data/professionals';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
 import { Refusal } from 'local-service/http/Refusal';
@@ -66,7 +66,7 @@ export function accountRoutes(server: FastifyInstance, service: Service) {
 
   server.get('/main/accounts/getSimpleProfessionalInfo/:code', async (request) => {
     const code = readInvitationCode(request);
-    const host = Object.values(PROFESSIONALS).find(({ id, slug }) => code === String(id) || code === slug);
+    const host = ALL_PROFESSIONALS.find(({ id, slug }) => code === String(id) || code === slug);
     const { displayName, imageUrl, summary } = found(host, 'InvitationNotFound');
     return { displayName, imageUrl, description: summary };
   });

@@ -1,32 +1,44 @@
-import type { FastifyInstance } from 'fastify';
-import { requireAccount } from 'local-service/credentials/requireAccount';
-import { PROFESSIONALS } from 'local-service/data/professionals';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { findCaller } from 'local-service/credentials/findCaller';
+import { ALL_PROFESSIONALS } from 'local-service/data/professionals';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
-import { pageOf } from 'local-service/http/pageOf';
-import { subscriptionsOf } from 'local-service/rules/subscriptionsOf';
+import { drawPortrait } from 'local-service/pages/drawPortrait';
+import { escapeHtml } from 'local-service/pages/escapeHtml';
+import { sendPage } from 'local-service/pages/sendPage';
+import { describeProfessional } from 'local-service/rules/describeProfessional';
+import { findProfessional } from 'local-service/rules/findProfessional';
 import type { Service } from 'local-service/Service';
 
-export function professionalRoutes(server: FastifyInstance, service: Service) {
-  /** With a subscription of the caller's, only those whose price its plan covers. The best rated first. */
-  server.get('/main/search/professionals', async (request) => {
-    const { userId } = await requireAccount(service, request);
-    const query = new Fields(request.query);
-    const subscription = subscriptionsOf(service, userId).find(({ id }) => id === query.optionalText('subscriptionId'));
-    const maxPrice = subscription?.plan.products?.[0]?.rules?.maxPrice ?? Infinity;
-    const matches = Object.values(PROFESSIONALS)
-      .filter(({ priceOneHour }) => priceOneHour <= maxPrice)
-      .sort((a, b) => b.rating.value - a.rating.value);
-    const { data, total } = pageOf(matches, query, 10);
-    return { professionals: data, total, totalOnline: matches.filter(({ isOnline }) => isOnline).length };
-  });
+const byId = (request: FastifyRequest) => findProfessional(new Fields(request.params).text('id'));
 
-  server.get('/main/professionals/:id', async (request) => {
-    await requireAccount(service, request);
-    const wantedId = new Fields(request.params).number('id');
-    return found(
-      Object.values(PROFESSIONALS).find(({ id }) => id === wantedId),
-      'ProfessionalNotFound',
-    );
+function bySlug(request: FastifyRequest) {
+  const wanted = new Fields(request.params).text('slug');
+  return found(
+    ALL_PROFESSIONALS.find(({ slug }) => slug === wanted),
+    'ProfessionalNotFound',
+  );
+}
+
+/** Open to visitors, who get the list prices. */
+export function professionalRoutes(server: FastifyInstance, service: Service) {
+  server.get('/main/professionals/:id', async (request) =>
+    describeProfessional(byId(request), (await findCaller(service, request)).subscription),
+  );
+
+  server.get('/main/professionals/slug/:slug', async (request) =>
+    describeProfessional(bySlug(request), (await findCaller(service, request)).subscription),
+  );
+
+  server.get('/portraits/:id.svg', async (request, reply) =>
+    reply
+      .type('image/svg+xml; charset=utf-8')
+      .header('cache-control', 'max-age=3600')
+      .send(drawPortrait(byId(request))),
+  );
+
+  server.get('/web/professionals/:slug', async (request, reply) => {
+    const { displayName, summary } = bySlug(request);
+    return sendPage(reply, { title: displayName, html: `<p>${escapeHtml(summary)}</p>` });
   });
 }

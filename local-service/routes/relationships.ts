@@ -1,9 +1,9 @@
 import type { FastifyInstance } from 'fastify';
 import { requireAccount } from 'local-service/credentials/requireAccount';
-import { PROFESSIONALS } from 'local-service/data/professionals';
 import { createBookmark } from 'local-service/data/relationships';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
+import { findProfessional } from 'local-service/rules/findProfessional';
 import type { Service } from 'local-service/Service';
 
 const BASE = '/services/customer/v1/relationship';
@@ -18,10 +18,7 @@ export function relationshipRoutes(server: FastifyInstance, service: Service) {
     const targetId = new Fields(request.body).number('targetUserId');
     const held = relationshipsOf(userId).find(({ targetUserId }) => targetUserId === targetId);
     if (held) return { data: held };
-    const professional = found(
-      Object.values(PROFESSIONALS).find(({ id }) => id === targetId),
-      'ProfessionalNotFound',
-    );
+    const professional = findProfessional(targetId);
     const bookmark = createBookmark(service.nextId(), userId, professional, service.now().toISOString());
     service.state.relationships.push(bookmark);
     return { data: bookmark };

@@ -1,8 +1,7 @@
 import { emptyConversation, type IChatMessage, type IConversation } from 'local-service/data/conversations';
 import type { IAccount } from 'local-service/data/people';
-import { PROFESSIONALS } from 'local-service/data/professionals';
-import { found } from 'local-service/http/found';
 import type { Service } from 'local-service/Service';
+import { findProfessional } from './findProfessional';
 
 export function conversationsOf({ state }: Service, userId: string): IConversation[] {
   return state.conversations.filter(({ participants }) => participants.some(({ id }) => id === userId));
@@ -23,10 +22,7 @@ export function addMessage(service: Service, conversation: IConversation, sender
 
 /** Gives the payload of the push that the chat service would send for the message. */
 export function writeAsProfessional(service: Service, { profile }: IAccount, professionalId: number, text: string) {
-  const professional = found(
-    Object.values(PROFESSIONALS).find(({ id }) => id === professionalId),
-    'ProfessionalNotFound',
-  );
+  const professional = findProfessional(professionalId);
   const empty = emptyConversation({ id: String(profile.id), name: profile.displayName ?? '' }, professional);
   const conversation = service.state.conversations.find(({ id }) => id === empty.id) ?? empty;
   if (conversation === empty) service.state.conversations.push(empty);
