@@ -37,15 +37,15 @@ test('a screen view is reported when the route name changes, and its failure sto
   });
   onRouteChange.mockClear();
 
-  await settle(() => NavigationService.navigate('bookmark-page', { from: 'a' }));
-  await settle(() => NavigationService.navigate('bookmark-page', { from: 'b' }));
+  await settle(() => NavigationService.navigate('NOTIFICATION_FEED_SCREEN', { from: 'a' }));
+  await settle(() => NavigationService.navigate('NOTIFICATION_FEED_SCREEN', { from: 'b' }));
   await settle(NavigationService.goBack);
 
   expect(trackScreenView.mock.calls).toEqual([
-    ['bookmark-page', { from: 'a' }],
+    ['NOTIFICATION_FEED_SCREEN', { from: 'a' }],
     ['DASHBOARD_HOME', undefined],
   ]);
-  expect(onRouteChange.mock.calls.flat()).toEqual(['bookmark-page', 'bookmark-page', 'mainNav']);
+  expect(onRouteChange.mock.calls.flat()).toEqual(['NOTIFICATION_FEED_SCREEN', 'NOTIFICATION_FEED_SCREEN', 'mainNav']);
 });
 
 test("a visitor's start is a screen view too", async () => {
@@ -60,7 +60,7 @@ test('tabs switch, but the assistant opens over them', async () => {
   expect(screen.getByRole('button', { name: 'Minha Conta' })).toBeOnTheScreen();
 
   await pressTab('Orlin');
-  expect(currentRoute()).toMatchObject({ root: 'ORLIN_ROOT', params: { params: { from: 'app_menu' } } });
+  expect(currentRoute()).toMatchObject({ root: 'ORLIN_ROOT', params: { from: 'app_menu' } });
   await settle(NavigationService.goBack);
   expect(screen.getByRole('tab', { name: 'Perfil', selected: true })).toBeOnTheScreen();
 });

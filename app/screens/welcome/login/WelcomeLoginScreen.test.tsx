@@ -74,7 +74,7 @@ test.each(['auth/user-not-found', 'auth/wrong-password', 'auth/invalid-credentia
     await openLogin();
     await submit();
     expect(shownToasts()).toEqual(['O e-mail e/ou senha inválidos.']);
-    expect(screen.queryByText(/inválid/)).toBeNull();
+    expect(screen.getAllByText(/inválid/)).toHaveLength(1);
 
     await submit();
     expect(shownToasts()).toEqual([]);
