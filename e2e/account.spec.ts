@@ -13,7 +13,7 @@ const openProfile = (page: Page) => page.getByRole('tab', { name: 'Perfil' }).cl
 async function visit(page: Page) {
   await page.goto('/');
   await expect(button(page, 'Já tenho conta')).toBeVisible();
-  await steer(page, 'navigation', 'navigate', 'mainNav');
+  await steer(page, 'navigation', 'navigate', 'mainNav', undefined, true);
   await expectRoute(page, 'DASHBOARD_HOME');
 }
 
@@ -51,6 +51,41 @@ test("a company's invitation ends in an account with its plan, which is asked to
   expect((await service.requests('/main/subscriptions/corporate', 'POST')).at(-1)).toMatchObject({
     body: { signUpCode: companyCodes.noQuestions },
   });
+});
+
+test('each row of the profile menu arrives', async ({ page }) => {
+  const place = () => steer(page, 'navigation', 'current').then((current) => JSON.stringify(current));
+  await signIn(page, people.fabio);
+  for (const [row, route] of [
+    ['Atualize seus dados cadastrais', 'modals_CompleteProfileScreen'],
+    ['Minhas Sessões', 'myProfileNav'],
+    ['Meus benefícios', 'MyBenefits::main'],
+    ['Meus Planos', 'myProfileNav'],
+    ['Conversar com Orlin', 'ORLIN_ROOT'],
+    ['Meu Diário', 'MOODTRACKER_DIARY_SCREEN'],
+    ['Meus Favoritos', 'bookmark-page'],
+    ['Avaliação de bem-estar no trabalho', 'omvi_main'],
+    ['Ajuda', 'ORLIN_ROOT'],
+    ['HelpDesk', 'helpdesk-info'],
+  ] as const) {
+    await openProfile(page);
+    await button(page, row).click();
+    await expect.poll(place).toContain(`"root":"${route}"`);
+    await steer(page, 'navigation', 'navigate', 'DASHBOARD_HOME');
+    await expectRoute(page, 'DASHBOARD_HOME');
+  }
+});
+
+test('a new password is set on the web page that the account screen opens', async ({ page }) => {
+  const password = 'Recomeço#2026';
+  await signIn(page, people.ana);
+  await openProfile(page);
+  await button(page, 'Minha Conta').click();
+  await button(page, 'Alterar senha').click();
+  const site = page.locator('iframe[src*="reset-password"]').contentFrame();
+  await site.getByLabel('Nova senha').fill(password);
+  await site.getByRole('button', { name: 'Salvar senha' }).click();
+  await expect(site.getByRole('heading', { name: 'Senha alterada' })).toBeVisible();
 });
 
 test('an invitation to friends is copied and shared with the own code', async ({ page, context }) => {

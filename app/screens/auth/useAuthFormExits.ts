@@ -21,9 +21,12 @@ export function useAuthFormExits({ fromAuth, fromGateOrInvite, fromSubscription,
     /** Closes the form and the gate, and lets whatever waited for the sign-in go on. */
     goBackSignedIn() {
       if (canLeave()) {
+        const goesToTop = fromGateOrInvite && !returnsToCaller;
+        // From a form that is alone in its stack, the top is that of the stack around it, where nothing is left to close.
+        const endsOnTabs = goesToTop && navigation.getState()?.index === 0;
         if (fromAuth || returnsToCaller) NavigationService.goBack();
-        if (fromGateOrInvite && !returnsToCaller) NavigationService.popToTop();
-        if (navigation.canGoBack()) NavigationService.goBack();
+        if (goesToTop) NavigationService.popToTop();
+        if (!endsOnTabs && navigation.canGoBack()) NavigationService.goBack();
       }
       announceSignIn();
     },

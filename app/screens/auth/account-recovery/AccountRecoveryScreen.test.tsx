@@ -19,7 +19,7 @@ const typeCode = (code: string) =>
 
 async function openFilledForm() {
   const { store } = await renderNavigation();
-  await settle(() => NavigationService.navigate(WelcomeRoutes.AccountRecovery, { fiscalId: '11144477735' }));
+  await settle(() => NavigationService.navigate(WelcomeRoutes.AccountRecovery, { fiscalId: '111.444.777-35' }));
   await type('E-mail atual da conta', 'antiga@exemplo.com.br');
   await type('Celular da conta', '11987650001');
   await type('Data de nascimento', '14031992');

@@ -25,20 +25,21 @@ const REGULAR = { belowLogo: unit(3), buttonRow: unit(12) };
 
 /** The landing of an invitation link and, without an invitation, the gate before whatever needs an account. */
 export function Invite() {
+  const invite = useInvite();
+  if (!invite.isWaiting) return <Landing {...invite} />;
+  return (
+    <View style={[styles.screen, styles.centred]}>
+      <LoadingSpinner size={unit(8)} color={Color.Majorelle[300]} />
+    </View>
+  );
+}
+
+function Landing({ inviter, isAuthenticated, openSignIn, openSignUp, close }: ReturnType<typeof useInvite>) {
   const t = useTranslation('AUTH.INVITE');
-  const { isWaiting, inviter, isAuthenticated, openSignIn, openSignUp, close } = useInvite();
   const { width, height } = useScreenDimensions();
   const insets = useSafeAreaInsets();
   const [offset] = useState(() => new Animated.Value(0));
   const { belowLogo, buttonRow } = isSmallHeight(height) ? SMALL : REGULAR;
-
-  if (isWaiting) {
-    return (
-      <View style={[styles.screen, styles.centred]}>
-        <LoadingSpinner size={unit(8)} color={Color.Majorelle[300]} />
-      </View>
-    );
-  }
 
   const companyGround = inviter?.type === 'company' && {
     backgroundColor: offset.interpolate({

@@ -67,7 +67,9 @@ export function InviteFriendsModal({ visible, onClose }: IInviteFriendsModalProp
           <LegacyText role="heading" t={TextType.H3} noMargins style={styles.title}>
             {title}
           </LegacyText>
-          <LegacyText t={TextType.BodyText}>{prefix}</LegacyText>
+          <LegacyText t={TextType.BodyText} color={Color.Text.DarkGray}>
+            {prefix}
+          </LegacyText>
           {code ? (
             <Touchable
               accessibilityLabel={I18n.t('INVITE_FRIENDS.COPY_CODE', { code })}
@@ -85,7 +87,9 @@ export function InviteFriendsModal({ visible, onClose }: IInviteFriendsModalProp
               {I18n.t('INVITE_FRIENDS.COPIED')}
             </LegacyText>
           ) : null}
-          <LegacyText t={TextType.BodyText}>{suffix}</LegacyText>
+          <LegacyText t={TextType.BodyText} color={Color.Text.DarkGray}>
+            {suffix}
+          </LegacyText>
           <Button
             label={shareLabel}
             variant={ButtonVariant.FullyColored}

@@ -74,7 +74,8 @@ export function useAccountPhoneValidationStep() {
     /** Until the first send to this phone has ended, well or badly. */
     globalLoading: !isSentHere && !hasSendFailed,
     isLoading: auth.loading || auth.session.isLoading,
-    fullPhoneNumber: phone?.formatted ?? '',
+    // With spaces that do not break the line.
+    fullPhoneNumber: phone?.formatted.replaceAll(' ', '\u00A0') ?? '',
     code,
     inputError,
     resendBlockedCodeUntil: isSentHere ? lastSent.resendBlockedUntil : undefined,
