@@ -131,7 +131,10 @@ const JOURNEYS = [
 ];
 
 /** Mixed, so that every row of the library shows several kinds. */
-export const CONTENTS: IContentRecord[] = [...SINGLE_CONTENTS, ...JOURNEYS].sort((a, b) => (a.id % 10) - (b.id % 10));
+export const CONTENTS: IContentRecord[] = [
+  ...SINGLE_CONTENTS.toSorted((a, b) => (a.id % 10) - (b.id % 10)),
+  ...JOURNEYS,
+];
 
 interface ISectionRecord {
   title: string;

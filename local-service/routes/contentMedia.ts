@@ -62,11 +62,13 @@ async function drawCover(key: string, blur = 0): Promise<string> {
     /<svg [^>]*?(viewBox="[^"]+")[^>]*>/,
     `<svg x="${x - size / 2}" y="${y - size / 2}" width="${size}" height="${size}" $1>`,
   );
+  // A journey's description covers its whole landscape.
+  const isBare = shape === 'landscape' && content.type === 'journey';
   const halos = [50, 74, 104].map((radius) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="#fff" opacity=".13"/>`);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 3}" height="${height * 3}" viewBox="0 0 ${width} ${height}">
     <linearGradient id="ground" x2=".4" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>
     <filter id="blur"><feGaussianBlur stdDeviation="${blur}"/></filter>
     <rect width="${width}" height="${height}" fill="url(#ground)"/>
-    <g${blur > 0 ? ' filter="url(#blur)"' : ''}>${halos.join('')}${sign}</g>
+    <g${blur > 0 ? ' filter="url(#blur)"' : ''}>${halos.join('')}${isBare ? '' : sign}</g>
   </svg>`;
 }

@@ -45,7 +45,9 @@ const ANALYSIS_CLICK = {
 /** The bar of the screens with two tabs: bookmarks, diary and sessions. */
 export function TopBar({ state, navigation, descriptors, ...look }: ITopBarProps) {
   const { width } = useScreenDimensions();
-  const { tabWidth = width / 2, activeTintColor = Color.Primary, inactiveTintColor = Color.Text.SlateGray } = look;
+  const tabWidth = look.tabWidth ?? width / 2;
+  const activeTintColor = look.activeTintColor ?? Color.Primary;
+  const inactiveTintColor = look.inactiveTintColor ?? Color.Text.SlateGray;
   const translateX = useSpringTo(state.index * tabWidth);
 
   useBackKey(() => {

@@ -19,7 +19,8 @@ export function Marquee({ children }: { children: ReactNode }) {
   const [{ width: lineWidth = 0 }, onLineLayout] = useOnLayout();
   const [offset] = useState(() => new Animated.Value(0));
   const [shouldFadeLeft, setShouldFadeLeft] = useState(false);
-  const isMoving = !useReducedMotion() && boxWidth > 0 && lineWidth > boxWidth;
+  const isTooLong = boxWidth > 0 && lineWidth > boxWidth;
+  const isMoving = !useReducedMotion() && isTooLong;
 
   useEffect(() => {
     if (!isMoving) return;
@@ -46,7 +47,7 @@ export function Marquee({ children }: { children: ReactNode }) {
   }, [isMoving, lineWidth, offset]);
 
   return (
-    <FadeSides shouldFadeLeft={shouldFadeLeft}>
+    <FadeSides shouldFadeLeft={shouldFadeLeft} shouldFadeRight={isTooLong}>
       <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false} onLayout={onBoxLayout}>
         <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
           <View onLayout={onLineLayout}>{children}</View>
@@ -57,12 +58,18 @@ export function Marquee({ children }: { children: ReactNode }) {
   );
 }
 
-function FadeSides({ shouldFadeLeft, children }: { shouldFadeLeft: boolean; children: ReactNode }) {
+interface IFadeSidesProps {
+  shouldFadeLeft: boolean;
+  shouldFadeRight: boolean;
+  children: ReactNode;
+}
+
+function FadeSides({ shouldFadeLeft, shouldFadeRight, children }: IFadeSidesProps) {
   return (
     <View style={styles.box}>
       {children}
       {shouldFadeLeft && <LinearGradient colors={FADE} start={LEFT} end={RIGHT} style={[styles.side, styles.left]} />}
-      <LinearGradient colors={FADE} start={RIGHT} end={LEFT} style={[styles.side, styles.right]} />
+      {shouldFadeRight && <LinearGradient colors={FADE} start={RIGHT} end={LEFT} style={[styles.side, styles.right]} />}
     </View>
   );
 }

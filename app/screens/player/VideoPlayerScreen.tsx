@@ -35,7 +35,7 @@ export function VideoPlayerScreen({ request, isVisible, isOverTabs }: IVideoPlay
   const picture = usePlaybackValue(playback, (state) => state.picture);
   const { bottom: inset } = useSafeAreaInsets();
   const screen = useScreenDimensions();
-  const [{ height: fullHeight = screen.height }, onLayout] = useOnLayout();
+  const [overlay, onLayout] = useOnLayout();
 
   // A layer that is out of sight is not mounted, and so costs nothing while the content plays.
   const isFull = request.showFullPlayer;
@@ -43,7 +43,7 @@ export function VideoPlayerScreen({ request, isVisible, isOverTabs }: IVideoPlay
   const growth = useTransitionTo(isFull ? 1 : 0, { ...GROWTH, onEnd: (reached) => setRestsFull(reached === 1) });
   const between = (mini: number, full: number) => growth.interpolate({ inputRange: [0, 1], outputRange: [mini, full] });
   const place = {
-    height: between(miniPlayerHeight + (isOverTabs ? 0 : inset), fullHeight),
+    height: between(miniPlayerHeight + (isOverTabs ? 0 : inset), overlay.height ?? screen.height),
     bottom: between(isOverTabs ? BOTTOM_BAR_HEIGHT + inset : 0, 0),
   };
 

@@ -33,7 +33,7 @@ function Journey({ content: journey }: { content: LibraryContent }) {
             <JourneyCard
               key={part.id}
               journeyId={journey.id}
-              content={part}
+              contentId={part.id}
               isHighlight={isHighlight && part.id === subContentId}
               onPlaced={part.id === subContentId ? setFocusScrollY : undefined}
             />

@@ -15,7 +15,6 @@ export async function openPart(journeyId: number, part: LibraryContent, trackerP
   if (screen) {
     NavigationService.navigate(screen, { content: part, ...trackerParams });
   } else if (part.modelName === 'media') {
-    // Read at the press: as a prop, the list would redraw every card whenever one of them advances.
     const parts = oneContentSelector(storeRef.getState(), journeyId)?.contents ?? [];
     const following = parts.slice(parts.findIndex(({ id }) => id === part.id) + 1);
     PlayerController.play(await PlayerController.buildQueue([part, ...following]), journeyId, trackerParams);

@@ -5,6 +5,8 @@ import { LibraryRoutes } from 'app/navigation/routes/library';
 import type { TrackerParams } from 'app/navigation/tracker-params/DefaultKeysToTracker';
 import { ContentTypes } from 'app/services/content/ContentTypes';
 import type { LibraryContent } from 'app/services/content/LibraryContent';
+import { oneContentSelector } from 'app/store/library/librarySelectors';
+import { storeRef } from 'app/store/storeRef';
 
 const VIDEO_START_MS = 50;
 
@@ -16,7 +18,9 @@ export function screenOfContent({ modelName, type }: LibraryContent) {
 }
 
 /** What the main button of a landing does. */
-export function startContent(content: LibraryContent, trackerParams: TrackerParams): void {
+export function startContent(shown: LibraryContent, trackerParams: TrackerParams): void {
+  // The store's copy knows how far the content has come since the page was drawn.
+  const content = oneContentSelector(storeRef.getState(), shown.id) ?? shown;
   const screen = screenOfContent(content);
   if (!screen && content.modelName !== 'media') {
     NavigationService.navigate(LibraryRoutes.Home);

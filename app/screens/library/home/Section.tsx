@@ -8,7 +8,7 @@ import { LibraryRoutes } from 'app/navigation/routes/library';
 import { LibraryCard } from 'app/screens/library/LibraryCard';
 import { LibraryHomeAT, queriesAsText } from 'app/screens/library/libraryTrackers';
 import type { LibraryContent } from 'app/services/content/LibraryContent';
-import type { LibrarySection } from 'app/services/content/LibraryHome';
+import type { StoredHome } from 'app/store/library/LibraryState';
 import { unit } from 'mobile-ui/grid/unit';
 import { Icon } from 'mobile-ui/icons/Icon';
 import { navIcons } from 'mobile-ui/nav-bar/navIcons';
@@ -24,7 +24,7 @@ function openContent(content: LibraryContent) {
 }
 
 /** A titled row of cards. Its title leads to the whole section when that holds more. */
-export function Section({ section }: { section: LibrarySection }) {
+export function Section({ section }: { section: StoredHome['sections'][number] }) {
   const { title, theme, tag, hasMore, detailsQuery, contents } = section;
   const Tag = tag && Object.hasOwn(contentRowTags, tag) ? contentRowTags[tag] : undefined;
 
@@ -60,8 +60,8 @@ export function Section({ section }: { section: LibrarySection }) {
       <FlatList
         horizontal
         data={contents}
-        keyExtractor={({ id }, index) => `section-${index}-${id}`}
-        renderItem={({ item }) => <LibraryCard content={item} width={CELL_WIDTH} onOpen={openContent} />}
+        keyExtractor={(id, index) => `section-${index}-${id}`}
+        renderItem={({ item }) => <LibraryCard contentId={item} width={CELL_WIDTH} onOpen={openContent} />}
         initialNumToRender={3}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}

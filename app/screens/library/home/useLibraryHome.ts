@@ -3,7 +3,7 @@ import type { IPerformanceMeasureProps } from 'app/config/performance/withPerfor
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
-import { librarySelector } from 'app/store/library/librarySelectors';
+import { libraryHomeSelector } from 'app/store/library/librarySelectors';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 const TRACE = 'loaded';
@@ -11,7 +11,7 @@ const TRACE = 'loaded';
 /** Loads the library when its home opens, or as soon as there is a connection. */
 export function useLibraryHome({ performance, profileTracerReady }: IPerformanceMeasureProps) {
   const dispatch = useAppDispatch();
-  const { data, isLoading, isFiltering, error } = useAppSelector(librarySelector);
+  const { data, isLoading, isFiltering, error } = useAppSelector(libraryHomeSelector);
 
   // The store's flag ends when the request for the new filters begins; the old sections must wait for its answer.
   const [isStale, setIsStale] = useState(false);

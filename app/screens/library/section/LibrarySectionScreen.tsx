@@ -26,7 +26,7 @@ import { SectionThemeResolve } from './SectionThemeResolve';
 import { readQuery } from './sectionQueries';
 import { type PagedContents, useSectionContents } from './useSectionContents';
 
-type Line = { key: string } & ({ cards: LibraryContent[] } | { endOf: PagedContents } | { label: string });
+type Line = { key: string } & ({ cards: number[] } | { endOf: PagedContents } | { label: string });
 
 const SCROLLED_FROM = 10;
 
@@ -51,7 +51,7 @@ export function LibrarySectionScreen() {
   );
 
   const lines = linesOf('main', mainList);
-  if (miscList?.contents.length) {
+  if (miscList?.ids.length) {
     lines.push({ key: 'misc', label: I18n.t('LIBRARY.MISC_LABEL') }, ...linesOf('misc', miscList));
   }
 
@@ -86,9 +86,9 @@ export function LibrarySectionScreen() {
 }
 
 function linesOf(name: string, list: PagedContents): Line[] {
-  const rows = Array.from({ length: Math.ceil(list.contents.length / SECTION_COLS_COUNT) }, (_, row) => {
-    const cards = list.contents.slice(row * SECTION_COLS_COUNT, (row + 1) * SECTION_COLS_COUNT);
-    return { key: `${name}-row-${cards[0]?.id}`, cards };
+  const rows = Array.from({ length: Math.ceil(list.ids.length / SECTION_COLS_COUNT) }, (_, row) => {
+    const cards = list.ids.slice(row * SECTION_COLS_COUNT, (row + 1) * SECTION_COLS_COUNT);
+    return { key: `${name}-row-${cards[0]}`, cards };
   });
   return [...rows, { key: `${name}-end`, endOf: list }];
 }
@@ -104,9 +104,7 @@ function GridLine({ line, onOpen }: { line: Line; onOpen: (content: LibraryConte
   return (
     <View style={[styles.line, 'cards' in line && styles.cards]}>
       {'cards' in line ? (
-        line.cards.map((content) => (
-          <LibraryCard key={content.id} content={content} width={SECTION_COLS_WIDTH} onOpen={onOpen} />
-        ))
+        line.cards.map((id) => <LibraryCard key={id} contentId={id} width={SECTION_COLS_WIDTH} onOpen={onOpen} />)
       ) : (
         <LoadMoreRender {...line.endOf} />
       )}

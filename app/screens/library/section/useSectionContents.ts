@@ -1,16 +1,15 @@
 import { useInternetReachable } from 'app/components/connectivity/useInternetReachable';
 import { LibrarySectionAT, queriesAsText } from 'app/screens/library/libraryTrackers';
-import type { LibraryContent } from 'app/services/content/LibraryContent';
 import type { SectionQuery } from 'app/services/content/LibraryHome';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { extractQueryKey } from 'app/store/library/extractQueryKey';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
-import { librarySectionsSelector } from 'app/store/library/librarySelectors';
+import { coreLibrarySectionsSelector } from 'app/store/library/librarySelectors';
 import { useEffect, useEffectEvent } from 'react';
 
 export interface PagedContents {
-  contents: LibraryContent[];
+  ids: number[];
   isLoading: boolean;
   hasMore: boolean;
   /** Absent while offline. */
@@ -21,7 +20,7 @@ export interface PagedContents {
 export function useSectionContents(main: SectionQuery, misc?: SectionQuery) {
   const dispatch = useAppDispatch();
   const isReachable = useInternetReachable();
-  const sections = useAppSelector(librarySectionsSelector);
+  const sections = useAppSelector(coreLibrarySectionsSelector);
   const mainKey = extractQueryKey(main);
   const miscKey = misc ? extractQueryKey(misc) : '';
 
@@ -36,12 +35,12 @@ export function useSectionContents(main: SectionQuery, misc?: SectionQuery) {
   }, [mainKey, miscKey, isReachable]);
 
   function listOf(key: string, query: SectionQuery): PagedContents {
-    const { items: contents = [], isLoading = false, total = 0 } = sections[key] ?? {};
+    const { items: ids = [], isLoading = false, total = 0 } = sections[key] ?? {};
     function loadMore() {
       LibrarySectionAT.loadMore(queriesAsText({ main, misc }));
-      void dispatch(LibraryThunks.loadSection(key, query, contents.length));
+      void dispatch(LibraryThunks.loadSection(key, query, ids.length));
     }
-    return { contents, isLoading, hasMore: total > contents.length, onLoadMore: isReachable ? loadMore : undefined };
+    return { ids, isLoading, hasMore: total > ids.length, onLoadMore: isReachable ? loadMore : undefined };
   }
 
   return {
