@@ -3,7 +3,7 @@ import { createReducer } from 'app/store/createReducer';
 import type { Reducer } from 'redux';
 import type { CatalogState } from './CatalogState';
 
-type CatalogName = 'specialties' | 'complaints' | 'languages' | 'ethnicities';
+export type CatalogName = 'specialties' | 'complaints' | 'languages' | 'ethnicities';
 
 interface CatalogAction {
   type: string;

@@ -1,3 +1,4 @@
+import type { SearchTag } from 'app/services/catalogs/SearchTag';
 import type { ActionOf } from 'app/store/ActionOf';
 import type { CatalogState } from 'app/store/catalogs/CatalogState';
 import { createReducer } from 'app/store/createReducer';
@@ -5,7 +6,7 @@ import type { TagsActionCreators } from './TagsActionCreators';
 import { TagsActions } from './TagsActions';
 import { type TagType, TagTypes } from './TagTypes';
 
-export type TagsState = Record<TagType, CatalogState>;
+export type TagsState = Record<TagType, CatalogState<SearchTag>>;
 
 const initialState: TagsState = {
   [TagTypes.MainTopic]: { isLoading: false },
@@ -13,7 +14,7 @@ const initialState: TagsState = {
   [TagTypes.Specialty]: { isLoading: false },
 };
 
-const change = (state: TagsState, type: TagType, fields: CatalogState) => ({
+const change = (state: TagsState, type: TagType, fields: CatalogState<SearchTag>) => ({
   ...state,
   [type]: { ...state[type], ...fields },
 });

@@ -1,4 +1,5 @@
 export const CARD_PROFESSIONAL = {
-  INDICATED: null,
-  NO_REVIEWS: null,
+  DURATION: '({{duration}} min)',
+  INDICATED: 'Para você',
+  NO_REVIEWS: 'Ainda sem avaliações',
 };

@@ -2,20 +2,20 @@ export const PROFESSIONAL = {
   BADGE_FEATURED: {
     COURTESY_SESSION: {
       DISCOUNT: {
-        LABEL: null,
+        LABEL: 'Sessão cortesia',
       },
-      SUBTITLE: null,
-      TITLE: null,
+      SUBTITLE: 'A primeira conversa é por nossa conta',
+      TITLE: 'Sessão de cortesia',
     },
     POPULAR: {
-      SUBTITLE: null,
-      TITLE: null,
+      SUBTITLE: 'Horários livres: {{count}}',
+      TITLE: 'Agenda concorrida',
     },
   },
   CHAT_BUTTON: null,
   CHOOSE_TIME: null,
   CONCLUSION_AT: null,
-  CUSTOM_PSYCHOLOGIST: null,
+  CUSTOM_PSYCHOLOGIST: 'Psicologia · {{crp}}',
   CUSTOM_SCHEDULE: {
     BUTTON_CTA: null,
     MODAL_CTA: {
@@ -40,9 +40,17 @@ export const PROFESSIONAL = {
     SUCCESS: 'Guardamos nos seus favoritos',
   },
   LANGUAGES: null,
+  MARKS: {
+    ENLARGE_PHOTO: 'Ampliar a foto de {{name}}',
+    LGBT: 'Profissional LGBTQIA+',
+    ONLINE: 'Online agora',
+    OPEN_PROFILE: 'Ver o perfil de {{name}}',
+    RATING: 'Nota {{value}} de 5. Avaliações: {{count}}',
+    VERIFIED: 'Registro verificado',
+  },
   NAV_TITLE: null,
-  NEW_BADGE: null,
-  PAYROLL_TEXT: null,
+  NEW_BADGE: 'Novidade na Velmori',
+  PAYROLL_TEXT: 'Desconto em folha',
   PLAN_BUTTON: null,
   RATINGS: {
     NAV_TITLE: null,
@@ -53,8 +61,8 @@ export const PROFESSIONAL = {
     TITLE: null,
     TOOLTIP: null,
   },
-  RATING_TOTAL: null,
-  REALIZED_SESSIONS: null,
+  RATING_TOTAL: '({{count}})',
+  REALIZED_SESSIONS: 'sessões',
   RECOMMENDATION_FRAME: {
     ALL_BUTTON: 'Ver mais profissionais',
     DETAILS_BUTTON: 'Conhecer profissional',
@@ -80,5 +88,5 @@ export const PROFESSIONAL = {
     },
   },
   VIDEO: null,
-  VIDEO_PRESENTATION: null,
+  VIDEO_PRESENTATION: 'Ver apresentação',
 };

@@ -23,8 +23,8 @@ export const TRIAGE = {
     GENDER_NON_BINARY: null,
     HEADER_SUBTITLE: null,
     NO_RESULTS: {
-      SUBTITLE: null,
-      TITLE: null,
+      SUBTITLE: 'Mude sua escolha ou veja a lista completa de profissionais.',
+      TITLE: 'Ninguém com esse perfil por agora',
     },
     PLACEHOLDER_SELECT: null,
     PLACEHOLDER_SELECT_ITEM: null,

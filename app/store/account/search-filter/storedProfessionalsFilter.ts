@@ -6,7 +6,7 @@ import { isRecord } from 'app/utils/isRecord';
 /** The account sets `subscriptionId` and carries the search's other choices along unread. */
 type StoredFilter = Record<string, unknown>;
 
-const persistentFilterConfig = { key: 'professionals-filter', timeToLive: 'forever' } as const;
+export const persistentFilterConfig = { key: 'professionals-filter', timeToLive: 'forever' } as const;
 
 export async function readProfessionalsFilter(): Promise<StoredFilter> {
   const text = await getPersistentState(persistentFilterConfig);

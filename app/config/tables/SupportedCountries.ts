@@ -1,0 +1,2 @@
+/** Where the service has professionals. */
+export const SupportedCountries = { Brazil: 'BR' } as const;
