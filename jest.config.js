@@ -17,6 +17,7 @@ const packagesNeedingBabel = [
 const shared = {
   moduleNameMapper: {
     '^(app|mobile-ui|deprecated-app|local-service|testing)/(.*)$': '<rootDir>/$1/$2',
+    '\\.woff2$': '<rootDir>/mobile-ui/icons/assets/icomoon.ttf',
     '^mobile-ui$': '<rootDir>/mobile-ui/index.ts',
   },
   modulePathIgnorePatterns: ['<rootDir>/.build/'],

@@ -30,7 +30,7 @@ test('a first start reaches the welcome, talks to the service and reports no err
   expect((await recorded(page, 'crashReporter')).filter(({ call }) => call === 'exception')).toEqual([]);
 });
 
-test('pinning is on and advertiser tracking is off before the root is registered', async ({ page }) => {
+test('the pinning door is called and advertiser tracking is off before the root is registered', async ({ page }) => {
   await page.goto('/');
   await expect(welcome(page)).toBeVisible();
 

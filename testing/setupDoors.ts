@@ -30,11 +30,13 @@ jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
 jest.mock('app/platform/serviceAddress', () => ({ serviceAddress: 'http://service.test' }));
 
 // Doors whose browser version needs no browser, and records. The full file name gets past the phone's version.
+jest.mock('app/platform/callPermissions', () => jest.requireActual('app/platform/callPermissions.ts'));
 jest.mock('app/platform/device', () => jest.requireActual('app/platform/device.ts'));
 jest.mock('app/platform/Image', () => jest.requireActual('app/platform/Image.tsx'));
 jest.mock('app/platform/inAppReview', () => jest.requireActual('app/platform/inAppReview.ts'));
 jest.mock('app/platform/localNotifications', () => jest.requireActual('app/platform/localNotifications.ts'));
 jest.mock('app/platform/orientation', () => jest.requireActual('app/platform/orientation.ts'));
+jest.mock('app/platform/richNotifications', () => jest.requireActual('app/platform/richNotifications.ts'));
 jest.mock('app/platform/share', () => jest.requireActual('app/platform/share.ts'));
 jest.mock('app/platform/splash', () => jest.requireActual('app/platform/splash.ts'));
 jest.mock('app/platform/systemAlert', () => jest.requireActual('app/platform/systemAlert.ts'));

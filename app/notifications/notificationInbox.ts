@@ -12,10 +12,10 @@ let handle: Handler = (notification) => held.push(notification);
 // At once, and without asking for any permission: the tap that opened the app is reported before anything else runs.
 localNotifications.configure((notification) => handle(notification));
 richNotifications.watchTaps((notification) => handle(notification));
-// A push may wake the app without any screen, and then no service ever starts: a chat message is drawn all the same.
-watchDataPushes(async (notification) => {
-  if (!notification.data?.talkjs) return handle(notification);
-  await (await loadLateModule('notificationServices')).notificationServices.onChatPush(notification);
+// A push may wake the app without any screen, and then no service ever starts: it is drawn all the same.
+watchDataPushes(async (push) => {
+  const { notificationServices } = await loadLateModule('notificationServices');
+  await notificationServices.onDataPush(push);
 });
 
 /** Keeps what the phone reports until the notification services have started. */

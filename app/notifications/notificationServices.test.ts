@@ -3,13 +3,17 @@ import { connectLayers } from 'app/config/shell/connectLayers';
 import { startNotificationServices } from 'app/config/shell/start-loading/startNotificationServices';
 import { loadLatePart } from 'app/platform/latePart';
 import { localNotificationsControl } from 'app/platform/localNotifications';
+import { pushToken } from 'app/platform/pushToken';
 import { recorded } from 'app/platform/recorder';
+import { storage } from 'app/platform/storage';
+import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import { logOut } from 'app/store/account/thunks/logOut';
 import { persistencyCache } from 'app/store/persistent-state/persistencyCache';
 import { delay } from 'app/utils/delay';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
+import { fakePhone } from 'testing/fakePhone';
 import { preferencesSync } from './preferences/preferencesSync';
 import { SchedulerNotification } from './reminders/SchedulerNotification';
 
@@ -49,4 +53,26 @@ test('a whole run: the tap that opened the app, a sign-in, a reminder, a sign-ou
   expect(heldPreferences()).toBeNull();
   expect(sentTo('/crm/push-callback')).toMatchObject([{ enabled: true }, { enabled: false }]);
   expect(sentTo('/chat/user')).toMatchObject([{ enabled: true }, { enabled: false }]);
+}, 20_000);
+
+test('after a sign-out without network, the phone gives up its push token at the next connection', async () => {
+  const { store } = await createAccountStore();
+  connectLayers();
+  fakeHttp.on('POST', '/crm/push-callback', { json: {} });
+  fakeHttp.on('POST', '/chat/user', { json: {} });
+  await Promise.all([startNotificationServices(), loadLatePart()]);
+  await storage.set(AsyncStorageKeys.UserNotificationToken, 'of-ana');
+  const discard = jest.spyOn(pushToken, 'discard');
+
+  fakePhone.setNetwork({ reachable: false });
+  fakeHttp.on('POST', '/chat/user', { status: 0 });
+  await store.dispatch(logOut(jest.fn()));
+  await delay(0);
+  expect(discard).not.toHaveBeenCalled();
+
+  for (const reachable of [true, false, true]) {
+    fakePhone.setNetwork({ reachable });
+    await delay(0);
+  }
+  expect(discard).toHaveBeenCalledTimes(1);
 }, 20_000);

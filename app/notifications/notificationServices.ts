@@ -1,12 +1,14 @@
 import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { device } from 'app/platform/device';
+import type { ReportedNotification } from 'app/platform/local-notifications/LocalNotifications';
 import { ChatNotification } from './chat/ChatNotification';
 import { MauticNotificationService } from './crm/MauticNotificationService';
 import { InsiderNotification } from './marketing/InsiderNotification';
 import { notificationInbox } from './notificationInbox';
 import { preferencesSync } from './preferences/preferencesSync';
 import { PushNotificationService } from './push/PushNotificationService';
+import { strayPushToken } from './push/strayPushToken';
 import { registerMoodtrackerNotificationScheduler } from './reminders/registerMoodtrackerNotificationScheduler';
 import { SCHEDULER_ID } from './reminders/SCHEDULER_ID';
 import { SchedulerNotification } from './reminders/SchedulerNotification';
@@ -19,6 +21,7 @@ async function start(): Promise<void> {
   ChatNotification.initialize();
   MauticNotificationService.initialize();
   SchedulerNotification.initialize();
+  strayPushToken.watch();
   PushNotificationService.addEventListener('logout', preferencesSync.forget);
   PushNotificationService.initialize().catch(logFailure);
 
@@ -42,8 +45,11 @@ export const notificationServices = {
     return starting;
   },
 
-  /** Needs no start. */
-  onChatPush: ChatNotification.onNotification,
+  /** Draws a push that Android has left to the app. Needs no start. */
+  async onDataPush(push: ReportedNotification): Promise<void> {
+    if (push.data?.source === InsiderNotification.SOURCE) await InsiderNotification.onNotification(push);
+    else if (push.data?.talkjs) await ChatNotification.onNotification(push);
+  },
 
   /** A sign-out can come before the start-up has got here, and its listeners must be there all the same. */
   async logOut(): Promise<void> {

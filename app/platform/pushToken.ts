@@ -4,6 +4,8 @@ import { exposeControl } from './recorder';
 export interface PushToken {
   get(): Promise<string | null>;
   onRefresh(listener: (token: string) => void): () => void;
+  /** Ends the present token at the push service. Its successor comes through `onRefresh`. */
+  discard(): Promise<void>;
 }
 
 const events = new Emitter<{ refresh: string }>();
@@ -13,6 +15,7 @@ let token = 'local-push-token';
 export const pushToken: PushToken = {
   get: async () => token,
   onRefresh: (listener) => events.on('refresh', listener),
+  discard: async () => pushTokenControl.refresh(`local-push-token-${Date.now()}`),
 };
 
 export const pushTokenControl = {

@@ -1,3 +1,4 @@
+import { publishControls } from './publishControls';
 import { withoutSecrets } from './withoutSecrets';
 
 export interface RecordedCall {
@@ -10,8 +11,7 @@ const MAX_CALLS = 1000;
 const calls: RecordedCall[] = [];
 const controls: Record<string, unknown> = { recorded, clearRecorded };
 
-// For browser tests and the developer's console: `velmori.recorded('clipboard')`.
-Object.assign(globalThis, { velmori: controls });
+publishControls(controls);
 
 /** Notes, in memory, what the local version of a door was told. Only the latest calls are kept, and no secrets. */
 export function record(door: string, call: string, ...args: unknown[]): void {

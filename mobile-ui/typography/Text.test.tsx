@@ -4,7 +4,6 @@ import { switchOs } from 'app/platform/os';
 import type { TextStyle } from 'react-native';
 import { DeprecatedText } from './deprecated/DeprecatedText';
 import { getFontFamily } from './getFontFamily';
-import { loadFonts } from './loadFonts';
 import { Text } from './Text';
 import type { TextProps } from './TextBase';
 import { getFontFamily as getThemedFontFamily } from './themed/getFontFamily';
@@ -57,9 +56,9 @@ test('an older text takes its variation, and white on request', () => {
   expect(screen.getByTestId('text-caption')).toHaveStyle({ color: '#fff', fontSize: 12 });
 });
 
-test('every face that a style can name is loaded', async () => {
+test('every face that a style can name is loaded in the browser', async () => {
   const load = jest.spyOn(fonts, 'load').mockResolvedValue();
-  await loadFonts();
+  await jest.requireActual('./loadFonts.ts').loadFonts();
 
   const faces = [300, 400, 500, 600, 700].flatMap((weight) =>
     [false, true].map((italic) => getFontFamily({ weight, italic })),

@@ -1,14 +1,15 @@
-import Light from '@expo-google-fonts/fira-sans/300Light/FiraSans_300Light.ttf';
-import LightItalic from '@expo-google-fonts/fira-sans/300Light_Italic/FiraSans_300Light_Italic.ttf';
-import Regular from '@expo-google-fonts/fira-sans/400Regular/FiraSans_400Regular.ttf';
-import Italic from '@expo-google-fonts/fira-sans/400Regular_Italic/FiraSans_400Regular_Italic.ttf';
-import Medium from '@expo-google-fonts/fira-sans/500Medium/FiraSans_500Medium.ttf';
-import MediumItalic from '@expo-google-fonts/fira-sans/500Medium_Italic/FiraSans_500Medium_Italic.ttf';
-import SemiBold from '@expo-google-fonts/fira-sans/600SemiBold/FiraSans_600SemiBold.ttf';
-import SemiBoldItalic from '@expo-google-fonts/fira-sans/600SemiBold_Italic/FiraSans_600SemiBold_Italic.ttf';
-import Bold from '@expo-google-fonts/fira-sans/700Bold/FiraSans_700Bold.ttf';
-import BoldItalic from '@expo-google-fonts/fira-sans/700Bold_Italic/FiraSans_700Bold_Italic.ttf';
+import LightItalic from './assets/fira-sans-latin-300-italic.woff2';
+import Light from './assets/fira-sans-latin-300-normal.woff2';
+import Italic from './assets/fira-sans-latin-400-italic.woff2';
+import Regular from './assets/fira-sans-latin-400-normal.woff2';
+import MediumItalic from './assets/fira-sans-latin-500-italic.woff2';
+import Medium from './assets/fira-sans-latin-500-normal.woff2';
+import SemiBoldItalic from './assets/fira-sans-latin-600-italic.woff2';
+import SemiBold from './assets/fira-sans-latin-600-normal.woff2';
+import BoldItalic from './assets/fira-sans-latin-700-italic.woff2';
+import Bold from './assets/fira-sans-latin-700-normal.woff2';
 
+/** The Latin letters alone, from @fontsource/fira-sans 5.3.0: 24 KB a face to fetch in place of 440. */
 export const firaSans = {
   Light,
   LightItalic,

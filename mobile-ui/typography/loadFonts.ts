@@ -4,7 +4,7 @@ import kitIcons from 'mobile-ui/icons/assets/icomoon.ttf';
 import { firaSans } from './firaSans';
 import { getFontFamily } from './getFontFamily';
 
-/** Makes the text faces and both icon fonts available. Phones must wait for it before they draw any text. */
+/** Makes the text faces and both icon fonts available to the browser. */
 export function loadFonts(): Promise<void> {
   return fonts.load({
     text: {

@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { checkImports } from '../lint/checkImports.mjs';
 import { exportApp, exportForBrowser, startScriptKilobytes } from './expo.mjs';
-import { sampleVendors } from './phone/generateProjects.mjs';
+import { sampleVendors } from './phone/sampleVendors.mjs';
 import { startTool } from './processes.mjs';
 import { buildFolder, webBuildFolder } from './workspace.mjs';
 
@@ -70,7 +70,7 @@ export async function runJourneys(args = []) {
 
 export function bundleForPhones({ withVendors }) {
   return exportApp(['android', 'ios'], path.join(buildFolder, 'phones'), {
-    env: withVendors ? sampleVendors : { APP_VENDORS: '0' },
+    env: withVendors ? sampleVendors() : { APP_VENDORS: '0' },
     flags: ['--no-minify'],
   });
 }

@@ -2,7 +2,7 @@ import type { PinningOptions } from 'app/config/tables/defaultPinningOptions';
 import { type PinFailure, pinning } from 'app/platform/pinning';
 
 export class SSLPinningAdapter {
-  initialize(options: PinningOptions): Promise<void> {
+  initialize(options: PinningOptions): Promise<boolean> {
     return pinning.initialize(options);
   }
 

@@ -33,7 +33,7 @@ test.each([
   expect(SSLDisableService.processRules({ rules: [{ disabled: true, ...rule }] })).toBe(isDisabled);
 });
 
-test('the factory makes one service and switches pinning on once', () => {
+test('the factory makes one service and calls the pinning door once', () => {
   const service = SSLPinningFactory.create();
   expect(SSLPinningFactory.create({ other: { includeSubdomains: true, publicKeyHashes: [] } })).toBe(service);
   expect(recorded('pinning')).toEqual([{ door: 'pinning', call: 'initialize', args: [{}] }]);

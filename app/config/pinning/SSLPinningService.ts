@@ -23,8 +23,8 @@ export class SSLPinningService {
     if (this.isInitialized || this.isDisabled || this.getIsDisabled()) return;
     LoggerService.debug('SSL process started.');
     try {
-      await this.config.sslPinning.initialize(this.config.options);
-      LoggerService.debug('SSL process finished successfully.');
+      const isPinned = await this.config.sslPinning.initialize(this.config.options);
+      LoggerService.debug(isPinned ? 'SSL process finished successfully.' : 'No certificate is pinned in this build.');
       this.isInitialized = true;
     } catch (error) {
       LoggerService.error(error, { scope: 'SSLPinningService.initialize' });

@@ -50,11 +50,9 @@ function switchPerformanceTracing(): void {
 }
 
 async function checkVersion(): Promise<VersionRequirementResult> {
-  // Both things that follow draw text, and the system's font is better than no app.
-  const fonts = loadFonts().catch((error) => LoggerService.error(error, { scope: 'loadFonts' }));
+  loadFonts().catch((error) => LoggerService.error(error, { scope: 'loadFonts' }));
   const result = await AppVersionRequirementState.check();
   sslPinning.checkPinningRules();
-  await fonts;
   if (result.state === 'discontinued') splash.hide();
   return result;
 }

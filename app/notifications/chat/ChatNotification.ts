@@ -5,6 +5,7 @@ import { getDeeplink } from 'app/navigation/deep-links/getDeeplink';
 import { openNotificationLink } from 'app/notifications/openNotificationLink';
 import type { PushLoginEvent } from 'app/notifications/push/PushEvents';
 import { PushNotificationService } from 'app/notifications/push/PushNotificationService';
+import { strayPushToken } from 'app/notifications/push/strayPushToken';
 import { device } from 'app/platform/device';
 import type { ReportedNotification } from 'app/platform/local-notifications/LocalNotifications';
 import { localNotifications } from 'app/platform/localNotifications';
@@ -75,7 +76,10 @@ async function logout(): Promise<void> {
   deviceToken = undefined;
   // The next person on this phone must not read them.
   void dismiss(() => true);
-  await chatPushToken.withdraw();
+  await chatPushToken.withdraw().catch((error) => {
+    logFailure(error);
+    return strayPushToken.report();
+  });
 }
 
 async function ensureChannel(): Promise<void> {

@@ -1,6 +1,7 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import type { PushLoginEvent } from 'app/notifications/push/PushEvents';
 import { PushNotificationService } from 'app/notifications/push/PushNotificationService';
+import { strayPushToken } from 'app/notifications/push/strayPushToken';
 import { storage } from 'app/platform/storage';
 import { MauticService, type PushRegistration } from 'app/services/notifications/MauticService';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
@@ -31,7 +32,10 @@ export class MauticNotificationServiceImpl {
 
   readonly onLogout = (): Promise<void> => {
     this.logins.cancel();
-    return this.inTurn(() => this.unregister()).catch(logFailure);
+    return this.inTurn(() => this.unregister()).catch((error) => {
+      logFailure(error);
+      return strayPushToken.report().catch(logFailure);
+    });
   };
 
   /** The last registration that the CRM has accepted. */

@@ -26,4 +26,6 @@ export const AsyncStorageKeys = {
   NewSeal: 'SelectorPersistency::new-seal',
   /** Who was signed in last. Its prefix lets it outlive the sign-out. */
   LastSessionUserId: 'persist:last-session-user-id',
+  /** Set while a server holds the push token for somebody who has signed out. */
+  StrayPushToken: 'persist:stray-push-token',
 } as const;

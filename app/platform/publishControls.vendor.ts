@@ -1,0 +1,2 @@
+/** A build for real services offers no switches. */
+export function publishControls(_controls: object): void {}

@@ -1,0 +1,34 @@
+const { existsSync, readFileSync } = require('node:fs');
+const { parseEnv } = require('node:util');
+
+const NAMES = ['Development', 'Staging', 'Production'];
+/** What the vendors' SDKs need, and a local build has no value for. */
+const VENDOR_KEYS = ['STRIPE_KEY_BR', 'STRIPE_KEY_EUR', 'FACEBOOK_APP_ID', 'FACEBOOK_CLIENT_TOKEN', 'BRANCH_KEY'];
+
+/** The entries that have a value in the local environment at `service`. */
+function localEntries(service) {
+  const { localEnvironment } = require('tsx/cjs/api').require(
+    '../../../app/config/environment/localEnvironment.ts',
+    __filename,
+  );
+  return Object.fromEntries(Object.entries(localEnvironment(service)).filter(([, value]) => value));
+}
+
+/** The settings of a build for real services. It refuses what would give an app with the catalogue on, or no server. */
+function readBuildEnvironment(file) {
+  if (!file || !existsSync(file)) refuse('APP_ENV_FILE to name an existing file with its addresses and keys');
+  const environment = parseEnv(readFileSync(file, 'utf8'));
+  if (!NAMES.includes(environment.ENV)) refuse(`ENV in ${file} to be one of ${NAMES.join(', ')}`);
+
+  // A development build takes what it lacks from the local environment.
+  const required = [...VENDOR_KEYS, ...(environment.ENV === 'Development' ? [] : Object.keys(localEntries('-')))];
+  const missing = required.filter((name) => !environment[name]);
+  if (missing.length > 0) refuse(`${missing.join(', ')} in ${file}`);
+  return environment;
+}
+
+function refuse(need) {
+  throw new Error(`A build with APP_VENDORS=1 needs ${need}.`);
+}
+
+module.exports = { VENDOR_KEYS, localEntries, readBuildEnvironment };
