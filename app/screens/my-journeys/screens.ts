@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { JourneysMainStack } from './JourneysMainStack';
 
 export const myJourneysScreens = {
-  JourneysMainStack: () => comingSoonScreen('JOURNEYS'),
+  JourneysMainStack: () => JourneysMainStack,
 };

@@ -11,7 +11,7 @@ export const COMING_SOON = {
     DEPENDENTS: 'Dependentes',
     EXERCISES: 'Exercícios',
     INITIAL_RECEPTION: 'Acolhimento inicial',
-    JOURNEYS: 'Minhas jornadas',
+    GUIDED_JOURNEY: 'Jornada de cuidado',
     MATCHMAKING: 'Encontre quem combina com você',
     MOOD_DIARY: 'Diário de emoções',
     MY_SESSIONS: 'Minhas sessões',

@@ -1,4 +1,10 @@
 export const SESSION = {
+  MOODTRACKER_MODAL: {
+    BODY: 'Ainda dá tempo. Anotar o que você sente agora pode ajudar na conversa.',
+    MOODTRACKER_BUTTON: 'Registrar emoção',
+    SESSION_BUTTON: 'Ir para a sessão',
+    TITLE: 'Como você está antes da sessão?',
+  },
   RECEIPT: {
     BACK_BUTTON: null,
     CONFIRM_INFO_TITLE: null,

@@ -1,0 +1,118 @@
+import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import { useActionAlert } from 'app/components/alerts/useActionAlert';
+import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
+import { useRequest } from 'app/components/requests/useRequest';
+import { JourneyTabScreenBase } from 'app/components/widgets/journey-cards/JourneyTabScreenBase';
+import { I18n } from 'app/config/translations/I18n';
+import { NavigationService } from 'app/navigation/NavigationService';
+import type { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
+import { SOSRoutes } from 'app/navigation/routes/sos';
+import { useRouteParams } from 'app/navigation/useRouteParams';
+import type { Identifier } from 'app/services/Identifier';
+import { MyJourneyService } from 'app/services/journeys/MyJourneyService';
+import { Color } from 'mobile-ui/colors/Color';
+import { Icon } from 'mobile-ui/corvel/Icon';
+import { unit } from 'mobile-ui/grid/unit';
+import { PullToRefresh } from 'mobile-ui/list/PullToRefresh';
+import { NavBar } from 'mobile-ui/nav-bar/NavBar';
+import { NavButton } from 'mobile-ui/nav-bar/NavButton';
+import { TabView } from 'mobile-ui/tab-view/TabView';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { CoordinatedCareHeader } from './CoordinatedCareHeader';
+import { JourneyButtonSOS } from './JourneyButtonSOS';
+import { JourneyProgress } from './JourneyProgress';
+import { TabBar } from './TabBar';
+import { useJourneyDashboard } from './useJourneyDashboard';
+
+const openUrgentCare = () =>
+  NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home, { from: FROM_TYPE.MyJourneyCare });
+
+/** A plan of care whose tabs and cards all come from the server. Urgent help stays in reach in every state. */
+export function CoordinatedCareJourney() {
+  const { journeyId, title, tab } = useRouteParams<typeof MyJourneysRoutes.CoordinatedCareJourney>();
+  // A second link only changes the parameters of the open screen.
+  return <Journey key={`${journeyId}/${tab}`} journeyId={journeyId ?? undefined} givenTitle={title} firstTab={tab} />;
+}
+
+function Journey({
+  journeyId,
+  givenTitle,
+  firstTab,
+}: {
+  journeyId?: Identifier;
+  givenTitle?: string;
+  firstTab?: string;
+}) {
+  const { show } = useActionAlert();
+  const overview = useRequest(() => MyJourneyService.getJourneyOverview(journeyId), [], { scope: 'journeyOverview' });
+  const dashboard = useJourneyDashboard(journeyId, firstTab);
+  const { tabs, index, chooseTab } = dashboard;
+  const title = givenTitle || dashboard.journeyTitle || I18n.t('COORDINATED_CARE_JOURNEY.GENERIC_TITLE');
+
+  const refreshAll = () => Promise.all([dashboard.refresh(), overview.refresh()]);
+  const reloadAll = () => Promise.all([dashboard.reload(), overview.reload()]);
+  const openSupport = () => NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Support, { journeyId });
+
+  function showProgress() {
+    const middleComponent = <JourneyProgress overview={overview.data} />;
+    show({ mode: 'alert', middleComponent, primaryButtonText: I18n.t('UTILS.CLOSE'), closeButtonEnabled: false });
+  }
+
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <NavBar
+        title={title}
+        themeColor="dark"
+        showShadow={false}
+        rightButtons={[
+          <NavButton key="support" onPress={openSupport} accessibilityLabel={I18n.t('MY_JOURNEYS.BUTTON_SUPPORT')}>
+            <Icon name="brand-whatsapp" size={unit(3)} color={Color.White} />
+          </NavButton>,
+        ]}
+      />
+      <CoordinatedCareHeader overview={overview.data} onShowProgress={showProgress} />
+      <ContentWrapper
+        isOverlayLoading={overview.isLoading || dashboard.isLoading}
+        error={Boolean(overview.error || dashboard.error)}
+        retry={reloadAll}
+        useSafeArea={false}
+        disableStatusBar
+      >
+        {tabs.length > 0 && (
+          <>
+            <TabBar routes={tabs} index={index} onIndexChange={chooseTab} />
+            <TabView
+              routes={tabs}
+              index={index}
+              onIndexChange={chooseTab}
+              renderScene={({ key, sections }) => (
+                <ScrollView
+                  refreshControl={
+                    <PullToRefresh
+                      refreshing={overview.isRefreshing || dashboard.isRefreshing}
+                      onRefresh={refreshAll}
+                    />
+                  }
+                  testID={`JourneyTab-${key}`}
+                >
+                  <JourneyTabScreenBase
+                    tab={key}
+                    sections={sections}
+                    journeyId={journeyId}
+                    title={title}
+                    jumpTo={(target) => chooseTab(tabs.findIndex((tab) => tab.key === target))}
+                    refreshAll={refreshAll}
+                  />
+                </ScrollView>
+              )}
+            />
+          </>
+        )}
+      </ContentWrapper>
+      <JourneyButtonSOS onPress={openUrgentCare} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.White } });

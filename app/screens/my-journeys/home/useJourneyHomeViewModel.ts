@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native';
+import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import { MyJourneyATs } from 'app/analytics/trackers/MyJourneyATs';
+import { useRequest } from 'app/components/requests/useRequest';
+import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
+import type { JourneysListCard } from 'app/services/journeys/JourneyCard';
+import { MyJourneyService } from 'app/services/journeys/MyJourneyService';
+import { useEffect, useEffectEvent } from 'react';
+import { buildingDataOf, checkShouldRedirectToJourney, shouldShowCard } from './homeRules';
+
+/** The server says "not found" when no journey is being built. */
+function noneIfNotFound(error: unknown): undefined {
+  if (!(error instanceof HttpRequestError && error.statusCode === 404)) throw error;
+}
+
+async function loadHome() {
+  const [{ cards }, progress] = await Promise.all([
+    MyJourneyService.getJourneysList(),
+    MyJourneyService.getJourneyProgress().catch(noneIfNotFound),
+  ]);
+  return { cards, progress };
+}
+
+export function useJourneyHomeViewModel() {
+  const { data, ...request } = useRequest(loadHome, [], { scope: 'JourneysHome' });
+  const cards = data?.cards ?? [];
+  const isFocused = useIsFocused();
+
+  useEffect(() => MyJourneyATs.care.careJourneyHomeSeen({ from: 'dashboard' }), []);
+
+  // Only as the list arrives, and only in front: a replacement acts on whatever screen is there.
+  const onArrival = useEffectEvent((arrived: JourneysListCard[]) => {
+    const journey = checkShouldRedirectToJourney(arrived);
+    if (!journey || !isFocused) return;
+    NavigationService.replaceNested(MyJourneysRoutes.Root, MyJourneysRoutes.CoordinatedCareJourney, {
+      ...journey,
+      from: FROM_TYPE.MyJourney,
+    });
+  });
+  useEffect(() => {
+    if (data) onArrival(data.cards);
+  }, [data]);
+
+  return { ...request, building: buildingDataOf(cards, data?.progress), cards: cards.filter(shouldShowCard) };
+}

@@ -1,0 +1,46 @@
+import { showFailureToast } from 'app/components/alerts/showFailureToast';
+import type { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
+import { useRouteParams } from 'app/navigation/useRouteParams';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { myJourneyStackSelector } from 'app/store/journeys/journeySelectors';
+import { MyJourneyCreator } from 'app/store/journeys/MyJourneyCreator';
+import { MyJourneyThunks } from 'app/store/journeys/MyJourneyThunks';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+/** Loads the Omvi journey for one opening of its screen. A stored journey stays in sight while it is loaded again. */
+export function useMyJourney() {
+  const dispatch = useAppDispatch();
+  const unlockAll = Boolean(useRouteParams<typeof MyJourneysRoutes.OmviJourney>().unlock);
+  const status = useAppSelector(myJourneyStackSelector);
+  const [hasLoaded, setHasLoaded] = useState(false);
+
+  async function tryGetMyJourney() {
+    if ((await dispatch(MyJourneyThunks.load(unlockAll))) === 'done') setHasLoaded(true);
+  }
+
+  async function reloadJourney() {
+    const outcome = await dispatch(MyJourneyThunks.reload(unlockAll));
+    if (outcome === 'done') setHasLoaded(true);
+    if (outcome === 'failed') showFailureToast();
+  }
+
+  const cleanDataJourney = () => void dispatch(MyJourneyCreator.cleanMyJourneys());
+
+  const onOpen = useEffectEvent(() => (status.hasJourneyToReload ? reloadJourney() : tryGetMyJourney()));
+  // Never with a journey stored: cleaning sets `loading`, which the next opening's reload would not clear.
+  const onClose = useEffectEvent(() => status.noJourneyStarted && cleanDataJourney());
+  useEffect(() => {
+    onOpen();
+    return () => void onClose();
+  }, []);
+
+  return {
+    ...status,
+    /** The journey in the store is from this opening. An older one may lack an end that has been reported since. */
+    isUpToDate: hasLoaded && !status.loading && !status.refreshing,
+    tryGetMyJourney,
+    reloadJourney,
+    cleanDataJourney,
+  };
+}

@@ -1,0 +1,60 @@
+import { setJourneyUserProperties } from 'app/analytics/user/setJourneyUserProperties';
+import type { JourneyDimension } from 'app/services/journeys/MyJourney';
+import { MyJourneyService, type OmviJourneyReply } from 'app/services/journeys/MyJourneyService';
+import type { AppDispatch, AppThunk } from 'app/store/AppThunk';
+import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
+import { type Outcome, settleRequest } from 'app/store/settleRequest';
+import { latestWins } from 'app/utils/latestWins';
+import type { LoadedJourney } from './JourneysState';
+import { formatJourneyDimensionsProgress } from './journeyProgress';
+import { MyJourneyCreator } from './MyJourneyCreator';
+
+const loads = latestWins();
+
+const normalizeContentsDimensions = (dimensions: JourneyDimension[] = []) =>
+  dimensions.flatMap(({ contents }) => contents ?? []);
+
+/** Also puts the journey's contents into the library, where their landings look for them. */
+function takeIn(dispatch: AppDispatch, { found, data }: OmviJourneyReply, unlockAll: boolean): LoadedJourney {
+  dispatch(LibraryActionCreators.putContentOnStore(normalizeContentsDimensions(data?.dimensions)));
+  return { journey: formatJourneyDimensionsProgress(data, unlockAll), noJourneyStarted: !found && !data };
+}
+
+/** A load that a newer one has overtaken is dropped. */
+async function fetchJourney(onAnswer: (reply: OmviJourneyReply) => void, onFailure: () => void): Promise<Outcome> {
+  const load = loads.next();
+  const outcome = await settleRequest(MyJourneyService.getMyJourneyOmvi(), {
+    scope: 'MyJourneyThunks',
+    onAnswer: (reply) => load.aborted || onAnswer(reply),
+    onFailure: () => load.aborted || onFailure(),
+  });
+  return load.aborted ? 'dropped' : outcome;
+}
+
+/** The Omvi journey. With `unlockAll`, every dimension is shown open. */
+export const MyJourneyThunks = {
+  load:
+    (unlockAll = false): AppThunk<Promise<Outcome>> =>
+    (dispatch) => {
+      dispatch(MyJourneyCreator.request());
+      return fetchJourney(
+        (reply) => {
+          const loaded = takeIn(dispatch, reply, unlockAll);
+          setJourneyUserProperties(!loaded.noJourneyStarted, reply.data?.topic);
+          dispatch(MyJourneyCreator.success(loaded));
+        },
+        () => dispatch(MyJourneyCreator.failure()),
+      );
+    },
+
+  /** The stored journey stays meanwhile, and after a failure. */
+  reload:
+    (unlockAll = false): AppThunk<Promise<Outcome>> =>
+    (dispatch) => {
+      dispatch(MyJourneyCreator.refreshing());
+      return fetchJourney(
+        (reply) => dispatch(MyJourneyCreator.refreshingSuccess(takeIn(dispatch, reply, unlockAll))),
+        () => dispatch(MyJourneyCreator.refreshingFailure()),
+      );
+    },
+};
