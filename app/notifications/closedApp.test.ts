@@ -1,11 +1,12 @@
 import './notificationInbox';
 import { watchDataPushes } from 'app/platform/dataPushes';
-import { recorded } from 'app/platform/recorder';
+import { localNotifications } from 'app/platform/localNotifications';
 
 jest.mock('app/platform/dataPushes');
 
 test('a marketing push that wakes a closed app is drawn before the phone lets the app go', async () => {
   const onPush = jest.mocked(watchDataPushes).mock.lastCall?.[0];
-  await onPush?.({ id: '1', userInteraction: false, data: { source: 'Insider', message: 'Oi' } });
-  expect(recorded('localNotifications')).toMatchObject([{ call: 'show', args: [{ message: 'Oi' }] }]);
+  const data = { source: 'Insider', message: 'Oi', channel: '{"channel_name":"Novidades","importance":4}' };
+  await onPush?.({ id: '1', userInteraction: false, data });
+  expect(await localNotifications.listShown()).toMatchObject([{ id: '1', data }]);
 });
