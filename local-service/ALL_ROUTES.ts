@@ -1,6 +1,9 @@
 import { accountPageRoutes } from './routes/accountPages';
 import { accountRoutes } from './routes/accounts';
+import { appointmentRoutes } from './routes/appointments';
 import { assistantRoutes } from './routes/assistant';
+import { availabilityRoutes } from './routes/availability';
+import { careJourneyRoutes } from './routes/careJourneys';
 import { chatRoutes } from './routes/chat';
 import { chatServiceRoutes } from './routes/chatService';
 import { companyPlanRoutes } from './routes/companyPlans';
@@ -17,6 +20,7 @@ import { formRoutes } from './routes/forms';
 import { identityRoutes } from './routes/identity';
 import { libraryRoutes } from './routes/library';
 import { moodDiaryRoutes } from './routes/moodDiary';
+import { omviJourneyRoutes } from './routes/omviJourneys';
 import { passwordPageRoutes } from './routes/passwordPages';
 import { pictureRoutes } from './routes/pictures';
 import { placeRoutes } from './routes/places';
@@ -26,10 +30,12 @@ import { professionalSearchRoutes } from './routes/professionalSearch';
 import { professionalRoutes } from './routes/professionals';
 import { profileRoutes } from './routes/profile';
 import { queueRoutes } from './routes/queue';
+import { receptionRoutes } from './routes/reception';
 import { recoveryRoutes } from './routes/recovery';
 import { recurrenceRoutes } from './routes/recurrence';
 import { relationshipRoutes } from './routes/relationships';
 import { screeningRoutes } from './routes/screenings';
+import { sessionRatingRoutes } from './routes/sessionRatings';
 import { signUpRoutes } from './routes/signUp';
 import { subscriptionRoutes } from './routes/subscriptions';
 import { surveyRoutes } from './routes/surveys';
@@ -43,7 +49,10 @@ import { webPageRoutes } from './routes/webPages';
 export const ALL_ROUTES = [
   accountPageRoutes,
   accountRoutes,
+  appointmentRoutes,
+  availabilityRoutes,
   assistantRoutes,
+  careJourneyRoutes,
   chatRoutes,
   chatServiceRoutes,
   companyPlanRoutes,
@@ -60,6 +69,7 @@ export const ALL_ROUTES = [
   identityRoutes,
   libraryRoutes,
   moodDiaryRoutes,
+  omviJourneyRoutes,
   passwordPageRoutes,
   pictureRoutes,
   placeRoutes,
@@ -69,10 +79,12 @@ export const ALL_ROUTES = [
   professionalSearchRoutes,
   profileRoutes,
   queueRoutes,
+  receptionRoutes,
   recoveryRoutes,
   recurrenceRoutes,
   relationshipRoutes,
   screeningRoutes,
+  sessionRatingRoutes,
   signUpRoutes,
   subscriptionRoutes,
   surveyRoutes,

@@ -1,19 +1,22 @@
 import type { NotificationPreferences } from 'app/services/notifications/NotificationPreferences';
+import type { SessionRatingInput } from 'app/services/ratings/SessionRating';
+import type { ReceptionResponses } from 'app/services/reception/normalizeResponses';
 import { Emitter } from 'app/utils/Emitter';
 import { Broker } from './broker/Broker';
 import type { IReceivedRequest } from './control/ControlCommand';
 import type { IPendingFault } from './control/watchRequests';
+import { seedAppointments } from './data/appointments';
 import { seedConversations } from './data/conversations';
 import { seedFeed } from './data/feed';
 import { seedLibraryUse } from './data/libraryUse';
 import { seedMoodRecords } from './data/moodRecords';
+import { seedOmviJourneys } from './data/omviJourneys';
 import { seedAccounts } from './data/people';
 import type { IOwnRating } from './data/professionalRatings';
 import { seedRecurringSchedules } from './data/recurringSchedules';
 import { seedRelationships } from './data/relationships';
 import { seedRemoteConfig } from './data/remoteConfig';
 import { seedScreenings } from './data/screenings';
-import { seedSessions } from './data/sessions';
 import { seedSubscriptions } from './data/subscriptions';
 import type { IRecovery } from './rules/advanceRecovery';
 import type { IFormSubmission } from './rules/formSubmissions';
@@ -31,11 +34,14 @@ export function createState(now: Date) {
 
     accounts: seedAccounts(now),
     subscriptions: seedSubscriptions(now),
-    sessions: seedSessions(now),
+    appointments: seedAppointments(now),
     recurringSchedules: seedRecurringSchedules(now),
     professionalRatings: [] as IOwnRating[],
     relationships: seedRelationships(now),
-    screenings: seedScreenings(),
+    screenings: seedScreenings(now),
+    omviJourneys: seedOmviJourneys(now),
+    ratingBySession: new Map<number, SessionRatingInput>(),
+    receptionBySession: new Map<number, ReceptionResponses>(),
     feed: seedFeed(now),
     moodRecords: seedMoodRecords(now),
     libraryUseByProfile: seedLibraryUse(),

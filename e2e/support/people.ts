@@ -22,6 +22,10 @@ export const people = {
   fabio: person('fabio', 'Fábio'),
   /** A foreigner with a monthly plan of her own. */
   gabriela: { ...person('gabriela', 'Gabriela'), country: 'PT', foreignFiscalId: '123456789' },
+  /** A screening plan: he has answered its questionnaire and has its session still to book. */
+  heitor: person('heitor', 'Heitor'),
+  /** Has a session in every state. */
+  joana: person('joana', 'Joana'),
   /** The app refuses her sign-in. */
   professional: person('profissional', 'Helena'),
   /** May open a session for somebody else. */

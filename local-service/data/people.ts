@@ -7,6 +7,8 @@ export interface IFacts {
   /** The screening survey of coordinated care is open. */
   canAnswer: boolean;
   canAnswerNR1: boolean;
+  /** The app asks unprompted how the last session went. */
+  isAskedToRateLastSession: boolean;
   isEligibleProspect: boolean;
   shouldDisplayPopulationMapping: boolean;
   populationMappingResult: PopulationMappingResult['result'];
@@ -27,6 +29,7 @@ export interface IAccount {
 export const DEFAULT_FACTS: IFacts = {
   canAnswer: false,
   canAnswerNR1: false,
+  isAskedToRateLastSession: false,
   isEligibleProspect: false,
   shouldDisplayPopulationMapping: false,
   populationMappingResult: null,
@@ -103,6 +106,21 @@ const SEEDS: ISeed[] = [
       ...personal('F', '1998-07-17', '71987650007'),
       foreign: true,
       foreignFiscalInformation: { country: 'PT', foreignFiscalId: '123456789' },
+    },
+  },
+  {
+    userId: 'heitor',
+    daysSinceSignUp: 2,
+    profile: { profileId: 21, displayName: 'Heitor Vasconcelos', ...personal('M', '1979-01-26', '81987650021') },
+  },
+  {
+    userId: 'joana',
+    daysSinceSignUp: 90,
+    profile: {
+      profileId: 14,
+      displayName: 'Joana Siqueira',
+      ...personal('F', '1989-09-21', '11987650014'),
+      fiscalId: '39053344705',
     },
   },
   {

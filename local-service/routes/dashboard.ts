@@ -4,7 +4,9 @@ import { CONTENTS } from 'local-service/data/contents';
 import { composeDashboard, DRAFT_VERSIONS } from 'local-service/data/dashboard';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
+import { paidAppointmentsOf } from 'local-service/rules/appointments';
 import { describeContent } from 'local-service/rules/describeContent';
+import { findProfessional } from 'local-service/rules/findProfessional';
 import type { Service } from 'local-service/Service';
 
 const BASE = '/services/dashboard/v1';
@@ -12,11 +14,13 @@ const SHOWN_CONTENTS = 4;
 
 export function dashboardRoutes(server: FastifyInstance, service: Service) {
   function nextAppointment(userId: string) {
-    const session = service.state.sessions.find(
-      (held) => held.userId === userId && new Date(held.startsAt) > service.now(),
-    );
+    const session = paidAppointmentsOf(service, userId).find((held) => new Date(held.startsAt) > service.now());
     if (!session) return undefined;
-    const { id: professionalId, displayName: professionalName, imageUrl: professionalPicture } = session.professional;
+    const {
+      id: professionalId,
+      displayName: professionalName,
+      imageUrl: professionalPicture,
+    } = findProfessional(session.professionalId);
     const { id, startsAt } = session;
     return { id, startsAt, completed: false, professionalId, professionalName, professionalPicture };
   }

@@ -5,14 +5,14 @@ import { publicRatingsOf } from 'local-service/data/professionalRatings';
 import { Fields } from 'local-service/http/Fields';
 import { pageOf } from 'local-service/http/pageOf';
 import { Refusal } from 'local-service/http/Refusal';
+import { paidAppointmentsOf } from 'local-service/rules/appointments';
 import { findProfessional } from 'local-service/rules/findProfessional';
 import type { Service } from 'local-service/Service';
 
 export function professionalRatingRoutes(server: FastifyInstance, service: Service) {
   const hasHadSession = (userId: string | undefined, professionalId: number) =>
-    service.state.sessions.some(
-      (held) =>
-        held.userId === userId && held.professional.id === professionalId && new Date(held.startsAt) < service.now(),
+    paidAppointmentsOf(service, userId).some(
+      (held) => held.professionalId === professionalId && new Date(held.startsAt) < service.now(),
     );
 
   server.get('/main/professionals/ratings', async (request) => {

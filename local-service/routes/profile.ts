@@ -4,13 +4,14 @@ import { requireAccount } from 'local-service/credentials/requireAccount';
 import type { IAccount } from 'local-service/data/people';
 import { Fields } from 'local-service/http/Fields';
 import { Refusal } from 'local-service/http/Refusal';
+import { paidAppointmentsOf } from 'local-service/rules/appointments';
 import { fiscalIdentity } from 'local-service/rules/fiscalIdentity';
 import { readProfileChanges } from 'local-service/rules/readProfileChanges';
 import type { Service } from 'local-service/Service';
 
 export function profileRoutes(server: FastifyInstance, service: Service) {
   function describe({ userId, profile }: IAccount): AccountProfile {
-    const totalPaidSessions = service.state.sessions.filter((session) => session.userId === userId).length;
+    const totalPaidSessions = paidAppointmentsOf(service, userId).length;
     return { ...profile, stats: { totalPaidSessions } };
   }
 

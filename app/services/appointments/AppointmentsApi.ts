@@ -17,7 +17,7 @@ import { readAppointment, readAppointmentPage } from './readAppointments';
 export const ERROR_SUB_OVERLAPPING = 'SubscriptionOverlapping';
 
 export interface NewAppointment {
-  professionalData: { id: Identifier; userSubscription?: { noShowPrice?: number | null } | null };
+  professionalData: { id: Identifier; userSubscription?: { noShowPrice?: number | boolean | null } | null };
   /** A session that starts at once, and so has no `startDate`. */
   rightNow?: boolean;
   startDate?: Dayjs | string;
