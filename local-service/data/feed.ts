@@ -219,7 +219,7 @@ const MESSAGES_BY_USER: Record<string, [number, FeedMessage][]> = {
       message(
         'journey',
         'seedling',
-        'journeys/coordinatedCare',
+        'journeys/coordinatedCare/Cuidando%20da%20ansiedade/301',
         'Sua jornada continua',
         'Há uma nova etapa para quando você quiser.',
       ),

@@ -1,4 +1,18 @@
+import { createSurveyList } from 'app/config/tables/createSurveyList';
+import { OWN_ADDRESS } from 'local-service/http/OWN_ADDRESS';
+
 const ON = { defaultValue: true };
+
+/** A remote map replaces the built-in one whole, which lacks the rating of a care journey's content. */
+function seedSurveys() {
+  const forms = `${OWN_ADDRESS}/web/forms`;
+  const builtIn = createSurveyList(forms);
+  const url = `${forms}/journey-care-rate-dimension`;
+  return {
+    ...builtIn,
+    'journey-care-rate-dimension': { ...builtIn['journey-rate-dimension'], url, storeParameters: undefined },
+  };
+}
 
 /** Switches on what the app's built-in defaults leave off, so that the demonstration shows all of it. */
 export function seedRemoteConfig(): Record<string, string> {
@@ -9,6 +23,7 @@ export function seedRemoteConfig(): Record<string, string> {
   };
   return {
     COMPLETE_PROFILE_CTA_ENABLED: 'true',
+    SURVEYS_V2: JSON.stringify(seedSurveys()),
     FEATURE_FLAGS: JSON.stringify({ 'v1.2': { flags } }),
   };
 }

@@ -1,3 +1,5 @@
+import { dayAt } from './dayAt';
+
 export const JOURNEY_FEATURES = {
   description: 'Um caminho de cuidado pensado para o seu momento, com companhia em cada etapa.',
   features: [
@@ -7,7 +9,17 @@ export const JOURNEY_FEATURES = {
   ],
 };
 
-/** The results of the screening survey, each with the journey that it leads to. */
-export function seedScreenings() {
-  return [{ userId: 'elisa', result: 'ANXIETY', journeyId: '301', isStarted: true }];
+/** A result of the screening survey, with the journey that it leads to. */
+export interface IScreeningRecord {
+  userId: string;
+  result: string;
+  journeyId: string;
+  startedAt?: string;
+}
+
+export function seedScreenings(now: Date): IScreeningRecord[] {
+  return [
+    { userId: 'elisa', result: 'ANXIETY', journeyId: '301', startedAt: dayAt(now, -8, 10) },
+    { userId: 'heitor', result: 'ANXIETY', journeyId: '302' },
+  ];
 }

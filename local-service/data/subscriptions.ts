@@ -18,6 +18,7 @@ export function seedSubscriptions(now: Date): ISubscriptionRecord[] {
     { userId: 'diego', planId: 'ipe', validationCode: 'diego@exemplo.com.br' },
     { userId: 'elisa', planId: 'cuidado' },
     { userId: 'gabriela', planId: 'semanal' },
+    { userId: 'heitor', planId: 'acolher' },
   ];
   return seeds.map((seed, index) => ({ id: String(index + 1), currentPeriodEndsAt: dayAt(now, 18, 0), ...seed }));
 }

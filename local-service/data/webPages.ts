@@ -43,6 +43,11 @@ export const WEB_PAGES: Record<string, IPage> = {
       <h2>Nesta demonstração</h2>
       <p>O serviço local guarda tudo apenas na memória do computador em que roda, e apaga ao ser encerrado.</p>`,
   },
+  'receita-de-exemplo': {
+    title: 'Orientações para o sono',
+    html: `<p>Este documento é um exemplo: não é uma receita nem um conselho médico.</p>
+      <p>Deite e levante em horários parecidos, e deixe as telas de lado uma hora antes de dormir.</p>`,
+  },
   ajuda: HELP,
   'email-validado': { title: 'Confirmação de e-mail', html: '<p>Você já pode voltar ao aplicativo.</p>' },
   'store/android': STORE,

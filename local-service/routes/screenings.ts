@@ -29,7 +29,7 @@ export function screeningRoutes(server: FastifyInstance, service: Service) {
   }));
 
   server.patch(`${BASE}/:journeyId/start`, async (request) => {
-    (await requireJourney(request)).isStarted = true;
+    (await requireJourney(request)).startedAt ??= service.now().toISOString();
     return {};
   });
 

@@ -1,0 +1,48 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { requireAccount } from 'local-service/credentials/requireAccount';
+import { CARE_PLAN } from 'local-service/data/carePlan';
+import { Fields } from 'local-service/http/Fields';
+import { found } from 'local-service/http/found';
+import { buildingProgressOf, careJourneyCard, careJourneyOf, overviewOf } from 'local-service/rules/careJourney';
+import { CARE_TABS } from 'local-service/rules/careJourneyTabs';
+import { omviJourneyCard, omviJourneyOf } from 'local-service/rules/describeOmviJourney';
+import type { Service } from 'local-service/Service';
+
+const BASE = '/services/journeys';
+const ONE = `${BASE}/screenings/:journeyId`;
+
+/** The list of all journeys, and what the screen of a coordinated-care journey shows. */
+export function careJourneyRoutes(server: FastifyInstance, service: Service) {
+  async function requireJourney(request: FastifyRequest) {
+    const journey = careJourneyOf(service, await requireAccount(service, request));
+    return found(journey?.id === new Fields(request.params).text('journeyId') ? journey : undefined, 'JourneyNotFound');
+  }
+
+  server.get(`${BASE}/v1/journey`, async (request) => {
+    const account = await requireAccount(service, request);
+    const omvi = omviJourneyOf(service, account.userId);
+    return {
+      cards: [careJourneyCard(service, account), omvi && omviJourneyCard(service, account, omvi)].filter(Boolean),
+    };
+  });
+
+  server.get(`${BASE}/screenings/journey/user/progress`, async (request) =>
+    found(buildingProgressOf(service, (await requireAccount(service, request)).userId), 'JourneyNotFound'),
+  );
+
+  server.get(`${ONE}/overview`, async (request) => overviewOf(await requireJourney(request)));
+
+  server.get(`${ONE}/dashboard/tabs`, async (request) => {
+    await requireJourney(request);
+    return { header: { title: CARE_PLAN.title }, tabs: CARE_TABS.map(({ key, title }) => ({ key, title })) };
+  });
+
+  server.get(`${ONE}/dashboard/tabs/:key`, async (request) => {
+    const journey = await requireJourney(request);
+    const { key, title, sections } = found(
+      CARE_TABS.find((tab) => tab.key === new Fields(request.params).text('key')),
+      'TabNotFound',
+    );
+    return { tabs: [{ key, title, sections: sections(journey, new Fields(request.headers).text('timezone')) }] };
+  });
+}

@@ -1,0 +1,72 @@
+import { BadRatingTypes, GoodRatingTypes, OverallReactionTypes } from 'app/services/ratings/ratingAnswers';
+import type { SessionRating, SessionRatingInput } from 'app/services/ratings/SessionRating';
+import type { FastifyInstance } from 'fastify';
+import { requireAccount } from 'local-service/credentials/requireAccount';
+import { Fields } from 'local-service/http/Fields';
+import { found } from 'local-service/http/found';
+import { Refusal } from 'local-service/http/Refusal';
+import { type ISession, sessionsOf } from 'local-service/rules/sessionsOf';
+import type { Service } from 'local-service/Service';
+
+const BASE = '/services/surveys/session';
+const STARS = [1, 2, 3, 4, 5];
+
+const canBeRated = ({ minutesSinceStart }: ISession) => minutesSinceStart >= 15;
+
+function readAnswers(body: Fields): SessionRatingInput {
+  const optional = <Choice extends string>(name: string, choices: Record<string, Choice>) =>
+    body.has(name) ? body.oneOf(name, Object.values(choices)) : undefined;
+  const rating = body.has('rating') ? body.number('rating') : undefined;
+  if (rating !== undefined && !STARS.includes(rating))
+    throw new Refusal(400, 'InvalidRating', 'Escolha de 1 a 5 estrelas.');
+  return {
+    overall: body.oneOf('overall', Object.values(OverallReactionTypes)),
+    rating,
+    comment: typeof body.values.comment === 'string' ? body.values.comment : undefined,
+    firstSession: body.flag('firstSession'),
+    badRatingReason: optional('badRatingReason', BadRatingTypes),
+    goodRatingReason: optional('goodRatingReason', GoodRatingTypes),
+    isComplete: body.flag('isComplete'),
+  };
+}
+
+export function sessionRatingRoutes(server: FastifyInstance, service: Service) {
+  const requireSession = (userId: string, sessionId: number) =>
+    found(
+      sessionsOf(service, userId).find(({ id }) => id === sessionId),
+      'AppointmentNotFound',
+    );
+
+  function describe(userId: string, session: ISession): SessionRating {
+    const { ratingBySession } = service.state;
+    const { id, displayName: name, slug, imageUrl: avatar } = session.professional;
+    const together = sessionsOf(service, userId).filter(({ professional }) => professional.id === id);
+    return {
+      sessionId: session.id,
+      sessionDate: session.startsAt,
+      professional: { id, name, slug, avatar },
+      isFirstSession: together[0]?.id === session.id,
+      totalScheduledSessions: together.filter(({ minutesSinceStart }) => minutesSinceStart < 0).length,
+      rated: together.some((other) => ratingBySession.get(other.id)?.rating !== undefined),
+      completed: ratingBySession.get(session.id)?.isComplete ?? false,
+      canRateSessionAfter15Minutes: canBeRated(session),
+    };
+  }
+
+  server.get(`${BASE}/rating/last`, async (request): Promise<SessionRating> => {
+    const { userId, facts } = await requireAccount(service, request);
+    const query = new Fields(request.query);
+    if (query.has('sessionId')) return describe(userId, requireSession(userId, query.number('sessionId')));
+    const last = facts.isAskedToRateLastSession ? sessionsOf(service, userId).findLast(canBeRated) : undefined;
+    return last ? describe(userId, last) : {};
+  });
+
+  // Each post carries all the answers so far.
+  server.post(`${BASE}/:sessionId/rating`, async (request) => {
+    const { userId } = await requireAccount(service, request);
+    const session = requireSession(userId, new Fields(request.params).number('sessionId'));
+    if (!canBeRated(session)) throw new Refusal(422, 'SessionNotHeld', 'Você poderá avaliar depois da sessão.');
+    service.state.ratingBySession.set(session.id, readAnswers(new Fields(request.body)));
+    return { success: true };
+  });
+}
