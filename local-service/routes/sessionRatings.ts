@@ -5,6 +5,7 @@ import { requireAccount } from 'local-service/credentials/requireAccount';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
 import { Refusal } from 'local-service/http/Refusal';
+import { requireAppointment } from 'local-service/rules/appointments';
 import { type ISession, sessionsOf } from 'local-service/rules/sessionsOf';
 import type { Service } from 'local-service/Service';
 
@@ -48,7 +49,7 @@ export function sessionRatingRoutes(server: FastifyInstance, service: Service) {
       isFirstSession: together[0]?.id === session.id,
       totalScheduledSessions: together.filter(({ minutesSinceStart }) => minutesSinceStart < 0).length,
       rated: together.some((other) => ratingBySession.get(other.id)?.rating !== undefined),
-      completed: ratingBySession.get(session.id)?.isComplete ?? false,
+      completed: requireAppointment(service, userId, session.id).rated ?? false,
       canRateSessionAfter15Minutes: canBeRated(session),
     };
   }
@@ -66,7 +67,9 @@ export function sessionRatingRoutes(server: FastifyInstance, service: Service) {
     const { userId } = await requireAccount(service, request);
     const session = requireSession(userId, new Fields(request.params).number('sessionId'));
     if (!canBeRated(session)) throw new Refusal(422, 'SessionNotHeld', 'Você poderá avaliar depois da sessão.');
-    service.state.ratingBySession.set(session.id, readAnswers(new Fields(request.body)));
+    const answers = readAnswers(new Fields(request.body));
+    service.state.ratingBySession.set(session.id, answers);
+    if (answers.isComplete) requireAppointment(service, userId, session.id).rated = true;
     return { success: true };
   });
 }

@@ -1,5 +1,7 @@
 import type { IProfessionalRecord } from 'local-service/data/professionals';
 import type { Service } from 'local-service/Service';
+import { paidAppointmentsOf } from './appointments';
+import { findProfessional } from './findProfessional';
 
 /** An appointment as journeys, ratings and the reception see it. */
 export interface ISession {
@@ -15,11 +17,9 @@ const MINUTES_UNTIL_OVER = 60;
 
 /** Somebody's paid sessions, past and coming, earliest first. */
 export function sessionsOf(service: Service, userId: string): ISession[] {
-  return service.state.sessions
-    .filter((session) => session.userId === userId)
-    .map(({ id, startsAt, professional }) => {
-      const minutesSinceStart = (service.now().getTime() - Date.parse(startsAt)) / 60_000;
-      return { id, startsAt, professional, minutesSinceStart, isOver: minutesSinceStart > MINUTES_UNTIL_OVER };
-    })
-    .sort((a, b) => b.minutesSinceStart - a.minutesSinceStart);
+  return paidAppointmentsOf(service, userId).map(({ id, startsAt, professionalId }) => {
+    const minutesSinceStart = (service.now().getTime() - Date.parse(startsAt)) / 60_000;
+    const professional = findProfessional(professionalId);
+    return { id, startsAt, professional, minutesSinceStart, isOver: minutesSinceStart > MINUTES_UNTIL_OVER };
+  });
 }
