@@ -26,21 +26,22 @@ test('four tabs switch, the assistant opens over them, and each move is one scre
   await expect(page.getByRole('tab')).toHaveText([/Início/, /Conversas/, /Orlin/, /Buscar/, /Perfil/]);
 
   for (const [name, heading] of [
-    ['Conversas', 'Conversas'],
+    ['Conversas', 'Meus Chats'],
     ['Buscar', 'Buscar profissionais'],
     ['Perfil', people.ana.firstName],
     ['Perfil', people.ana.firstName],
   ] as const) {
     await tab(page, name).click();
-    await expect(selectedTab(page)).toHaveAccessibleName(name);
+    await expect(selectedTab(page)).toHaveAccessibleName(new RegExp(`^${name}`));
     await expect(page.getByRole('heading', { name: heading })).toBeVisible();
   }
 
   await tab(page, 'Orlin').click();
-  await expect(page.getByRole('heading', { name: 'Orlin' })).toBeVisible();
+  await expectRoute(page, 'ORLIN_PAGE');
   await button(page, 'Voltar').click();
   await expect(selectedTab(page)).toHaveAccessibleName('Perfil');
 
+  const fromMenu = { from: 'app_menu', utm_source: 'app', utm_media: 'app_menu', utm_campaign: 'orlin_closedbeta' };
   expect(await screenEvents(page)).toEqual([
     ['screen_WELCOME_HOME_SCREEN', {}],
     ['screen_WELCOME_LOGIN_SCREEN', {}],
@@ -48,10 +49,8 @@ test('four tabs switch, the assistant opens over them, and each move is one scre
     ['screen_chat_conversations', {}],
     ['screen_SearchProfessional_Root', {}],
     ['screen_myProfile', {}],
-    [
-      'screen_ORLIN_ROOT',
-      { from: 'app_menu', utm_source: 'app', utm_media: 'app_menu', utm_campaign: 'orlin_closedbeta' },
-    ],
+    ['screen_ORLIN_MAIN_CHAT', fromMenu],
+    ['screen_ORLIN_PAGE', fromMenu],
     ['screen_myProfile', {}],
   ]);
 });
@@ -70,7 +69,7 @@ test('screens open over the tabs and lead back; a jump to a tab and a sign-out l
   await test.step('a jump to a tab from above the tabs', async () => {
     await openLink(page, 'notification/settings', SETTINGS);
     await openLink(page, 'chat', 'chat_conversations');
-    await expect(selectedTab(page)).toHaveAccessibleName('Conversas');
+    await expect(selectedTab(page)).toHaveAccessibleName(/^Conversas/);
     await expect(page.getByText('Biblioteca')).not.toBeAttached();
     await expect(everyTabBar).toHaveCount(1);
   });

@@ -7,8 +7,10 @@ import { pushToken } from 'app/platform/pushToken';
 import { recorded } from 'app/platform/recorder';
 import { storage } from 'app/platform/storage';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
+import { SessionActionCreators } from 'app/store/account/accountActionCreators';
 import { logOut } from 'app/store/account/thunks/logOut';
 import { persistencyCache } from 'app/store/persistent-state/persistencyCache';
+import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 import { delay } from 'app/utils/delay';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
@@ -39,6 +41,10 @@ test('a whole run: the tap that opened the app, a sign-in, a reminder, a sign-ou
   );
 
   fakeIdentity.signIn();
+  store.dispatch(
+    SessionActionCreators.restoreSuccess({ userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' }),
+  );
+  store.dispatch(WelcomeActionCreator.welcomeReady());
   await SchedulerNotification.schedule({
     schedulerId: 'moodtracker',
     date: new Date(),

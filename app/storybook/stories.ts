@@ -33,6 +33,7 @@ import { TextInputStory } from './stories/TextInputStory';
 import { ToastStory } from './stories/ToastStory';
 import { ToggleStory } from './stories/ToggleStory';
 import { TypographyStory } from './stories/TypographyStory';
+import { WebMediaStory } from './stories/WebMediaStory';
 
 /** The pages of the catalogue by title, in the order of its list. */
 export const stories: Record<string, ComponentType> = {
@@ -69,5 +70,6 @@ export const stories: Record<string, ComponentType> = {
   'Corvel icons': CorvelIconsStory,
   Toast: ToastStory,
   Popover: PopoverStory,
+  'Video player and remote drawing': WebMediaStory,
   'Recorded calls': RecordedCallsStory,
 };

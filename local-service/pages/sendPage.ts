@@ -29,6 +29,7 @@ export function sendPage(reply: FastifyReply, { title, html }: IPage) {
 <style>${STYLE}</style>
 ${FRAME_BRIDGE}
 <header>Velmori</header>
+<script>if (window.ReactNativeWebView) document.querySelector('header').remove()</script>
 <main><h1>${escapeHtml(title)}</h1>${html}</main>
 <footer>Página de demonstração do serviço local. Não é o site do Velmori.</footer>
 </html>`);

@@ -32,6 +32,7 @@ export function GenericInfoContainer({
       {children}
       {button?.onPress && (
         <Button
+          size="lg"
           text={button.label || I18n.t('UTILS.NEXT')}
           disabled={button.disabled}
           onPress={button.onPress}

@@ -111,7 +111,7 @@ test.each<[string, { phone?: string; toast?: string }]>([
   ['velmori://forced-universal-link/%zz', {}],
   [forced('velmori://library'), {}],
   [forced(`${WEB}/sobre`), { phone: `${WEB}/sobre` }],
-  [`${WEB}/lumoconference?eventid=42`, { phone: 'velmori://session/42?from=universal-link' }],
+  [`${WEB}/lumoconference?eventid=42`, {}],
   [forced('tel:190'), { toast: 'Não é possível abrir este link por aqui.' }],
 ])('signed in, %s opens no screen', async (link, { phone, toast }) => {
   const present = jest.spyOn(toasts, 'present');

@@ -19,7 +19,7 @@ export function OrlinHeader({ onClearChat }: { onClearChat: () => void }) {
     <SafeAreaView edges={['top']} style={styles.frame}>
       <StatusBar barStyle="light-content" />
       <View style={styles.bar}>
-        <NavButton.Back onPress={() => navigation.isFocused() && navigation.goBack()} />
+        <NavButton.Back size={30} onPress={() => navigation.isFocused() && navigation.goBack()} />
         <Image source={logo} accessibilityLabel={t('NAME')} style={styles.logo} />
         <Touchable
           borderless

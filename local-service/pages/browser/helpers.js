@@ -11,7 +11,8 @@ function el(selector, props, ...children) {
 }
 
 function show(...children) {
-  if (!document.getElementById('look')) document.head.append(el('style', { id: 'look' }, LOOK));
+  if (!document.getElementById('look'))
+    document.head.append(el('style', { id: 'look' }, LOOK.replaceAll('/page-fonts', `${SERVICE}/page-fonts`)));
   document.body.replaceChildren(...children.flat().filter(Boolean));
 }
 

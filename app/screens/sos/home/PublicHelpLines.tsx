@@ -26,6 +26,7 @@ export function PublicHelpLines() {
         {LINES.map(([name, phoneNumber]) => (
           <View key={name} style={styles.half}>
             <Button
+              size="lg"
               variant="outline"
               icon="phone"
               text={t(name)}

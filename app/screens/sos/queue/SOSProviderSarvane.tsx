@@ -27,9 +27,9 @@ export function SOSProviderSarvane({ testID }: { testID: string }) {
         testID={`${testID}-info`}
       />
       {errorAddingToQueue ? (
-        <Button variant="ghost" text={t('ERROR.BUTTON_SUPPORT_LABEL')} onPress={goToSupport} />
+        <Button size="lg" variant="ghost" text={t('ERROR.BUTTON_SUPPORT_LABEL')} onPress={goToSupport} />
       ) : (
-        <Button variant="outline" icon="whatsapp" text={t('BUTTON_TALK_TO_US_LABEL')} onPress={goToSupport} />
+        <Button size="lg" variant="outline" icon="whatsapp" text={t('BUTTON_TALK_TO_US_LABEL')} onPress={goToSupport} />
       )}
       <Animated.View
         style={[StyleSheet.absoluteFill, { opacity, pointerEvents: isAddingToQueue ? 'auto' : 'none' }]}

@@ -1,0 +1,76 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { localNotifications } from 'app/platform/localNotifications';
+import { recorded } from 'app/platform/recorder';
+import { createAccountStore } from 'testing/createAccountStore';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { ChatNotification } from './ChatNotification';
+import { chatPushToken } from './chatPushToken';
+
+function arrive(conversation: string, senderId: string, message: object, data?: object) {
+  const talkjs = JSON.stringify({
+    conversation: { id: conversation },
+    sender: { id: senderId, name: 'Helena' },
+    message,
+  });
+  return ChatNotification.onNotification({ id: 'push', userInteraction: false, data: { talkjs, ...data } });
+}
+
+const lastShown = () => recorded('richNotifications').at(-1)?.args[0];
+const onScreen = async () => (await localNotifications.listShown()).map(({ id }) => id);
+
+beforeEach(async () => {
+  await createAccountStore();
+  await localNotifications.requestPermission();
+});
+
+test('a conversation has one notification: its picture at first, then its messages, and anew once swiped away', async () => {
+  const attachment = { url: 'https://files.example/a.png' };
+  await arrive('c1', '42', { attachment });
+  expect(lastShown()).toMatchObject({
+    title: 'Helena',
+    body: 'Enviou uma mensagem para você',
+    style: { picture: attachment.url },
+  });
+
+  await Promise.all([
+    arrive('c1', '42', { text: 'Oi' }),
+    arrive('c1', '42', { text: 'Tudo bem?' }, { title: 'Velmori' }),
+  ]);
+  expect(lastShown()).toMatchObject({
+    title: 'Velmori',
+    style: { messages: [{}, { text: 'Oi' }, { text: 'Tudo bem?' }] },
+  });
+  expect(await onScreen()).toEqual(['c1']);
+
+  await localNotifications.dismiss('c1');
+  await arrive('c1', '42', { text: 'Até logo' });
+  expect(lastShown()).toMatchObject({ style: { messages: [{ text: 'Até logo' }] } });
+});
+
+test('opening a conversation takes away the notifications in which that professional wrote, and no others', async () => {
+  await arrive('c1', '42', { text: 'Oi' });
+  await arrive('group', '42', { text: 'Oi' });
+  await arrive('group', '7', { text: 'Olá' });
+  await arrive('c2', '7', { text: 'Olá' });
+  await ChatNotification.cancelDisplayedNotificationsByProfessionalId('42');
+  expect(await onScreen()).toEqual(['c2']);
+});
+
+test('a token is sent once, withdrawn when replaced, and sent again for the next user even if its withdrawal failed', async () => {
+  jest.spyOn(LoggerService, 'error').mockImplementation();
+  fakeIdentity.signIn();
+  fakeHttp.on('POST', '/chat/user', { json: {} });
+  for (const token of ['a', 'a', 'b']) await chatPushToken.register(token);
+  fakeHttp.once('POST', '/chat/user', { status: 500 });
+  await expect(chatPushToken.withdraw()).rejects.toThrow();
+  await chatPushToken.register('b');
+
+  expect(fakeHttp.requests('POST', '/chat/user').map(({ json }) => json)).toMatchObject([
+    { tokenId: 'a', enabled: true },
+    { tokenId: 'a', enabled: false },
+    { tokenId: 'b', enabled: true },
+    { tokenId: 'b', enabled: false },
+    { tokenId: 'b', enabled: true },
+  ]);
+});

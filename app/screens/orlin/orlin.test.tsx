@@ -1,0 +1,52 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { OrlinRoutes } from 'app/navigation/routes/orlin';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { fakeWebPage } from 'testing/fakeWebPage';
+import { renderNavigation, settle } from 'testing/renderNavigation';
+import { dialogAddress, withoutToken } from './orlinAddresses';
+
+const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
+
+const page = () => screen.getByTestId('OrlinDialogPage-webview');
+const open = (params: Record<string, string>) =>
+  settle(() => NavigationService.navigateNested(OrlinRoutes.Root, OrlinRoutes.DialogPage, params));
+
+test.each([
+  ['https://site.example/orlin', '&t=secret'],
+  ['http://site.example/orlin', ''],
+  ['https://outro.example/orlin', ''],
+])('the token for %s', (address, token) => {
+  const parts = { page: address, site: 'https://site.example', params: { t: 'given' }, token: 'secret', random: 0.5 };
+  expect(dialogAddress(parts)).toBe(`${address}/?displayHeader=false&r=0.5${token}`);
+});
+
+test.each([
+  ['/?intent=a&t=secret&utm=b', '/?intent=a&utm=b'],
+  ['/?t=secret', '/'],
+])('%s without its token', (address, expected) => {
+  expect(withoutToken(address)).toBe(expected);
+});
+
+test('a reset that is asked for on opening waits for the page, and runs once', async () => {
+  jest.useFakeTimers();
+  fakeIdentity.signIn();
+  await renderNavigation(ANA);
+  await open({ clearSession: 'true', clearCache: 'false', from: 'deeplink' });
+  expect(page().props.source.uri).not.toContain('from=');
+  expect(fakeWebPage.scripts).toEqual([]);
+
+  await settle(() => fireEvent(page(), 'load'));
+  await open({ clearSession: 'true', intent: 'ajuda' });
+  await settle(() => fireEvent(page(), 'load'));
+  expect(fakeWebPage).toMatchObject({ scripts: [expect.stringContaining('localStorage')], cacheClearings: 0 });
+});
+
+test('without a token the page says so, and can be tried again', async () => {
+  jest.useFakeTimers();
+  await renderNavigation(ANA);
+  await open({});
+  fakeIdentity.signIn();
+  await settle(() => fireEvent.press(screen.getByRole('button', { name: /tentar/i })));
+  expect(page().props.source.uri).toContain('t=id-token');
+});

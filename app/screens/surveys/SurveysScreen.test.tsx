@@ -1,0 +1,57 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { type SurveyExtraConfig, SurveysRoutes } from 'app/navigation/routes/surveys';
+import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+
+const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
+const FORM = 'http://service.test/web/forms/triage';
+
+const page = () => screen.getByTestId('SurveysScreen-typeform');
+const submit = (sender = FORM) =>
+  fireEvent(page(), 'message', { text: '{"message":"onSubmit","responseId":"r1"}', sender });
+const redirect = () => fireEvent(page(), 'loadStart', 'https://site.example/obrigado');
+
+async function open(surveyExtraConfig: SurveyExtraConfig, surveyId = 'triage-form') {
+  jest.useFakeTimers();
+  await renderNavigation(ANA);
+  await settle(() => NavigationService.navigate(SurveysRoutes.Main, { surveyId, surveyExtraConfig }));
+}
+
+test.each<[SurveyExtraConfig, string]>([
+  [{}, `${FORM}?source=app&user_id=ana`],
+  [
+    { parameters: { user_id: 'other', source: 'push', ids: '7,9', empty: '' } },
+    `${FORM}?ids=7%2C9&source=push&user_id=ana`,
+  ],
+  [{ url: 'https://forms.example/x?a=1' }, 'https://forms.example/x?a=1&source=app&user_id=ana'],
+  [{ url: 'https://forms.example/x?a=1', fullLink: true }, 'https://forms.example/x?a=1'],
+])('the address with %j', async (extra, address) => {
+  await open(extra);
+  expect(page().props.source.baseUrl).toBe(address);
+});
+
+test('a survey ends once, with the response id, and only at the word of its own site', async () => {
+  const onFinish = jest.fn();
+  await open({ onFinish, blockAutoGoBack: true });
+  fireEvent(page(), 'loadStart', page().props.source.baseUrl);
+  submit('https://ads.example');
+  expect(onFinish).not.toHaveBeenCalled();
+
+  submit();
+  await settle(redirect);
+  expect(onFinish.mock.calls).toEqual([['r1']]);
+  expect(currentRoute().route).toBe(SurveysRoutes.Main);
+});
+
+test('a form that leaves its address ends the survey without an id, and the screen goes back', async () => {
+  const onFinish = jest.fn();
+  await open({ onFinish });
+  await settle(redirect);
+  expect(onFinish.mock.calls).toEqual([[undefined]]);
+  expect(currentRoute().route).toBe('DASHBOARD_HOME');
+});
+
+test('a survey that the map lacks is an error', async () => {
+  await open({}, 'constructor');
+  expect(screen.getByText('Não conseguimos carregar')).toBeOnTheScreen();
+});
