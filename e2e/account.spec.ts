@@ -26,7 +26,7 @@ test('a visitor who opens the profile signs in at the gate', async ({ page }) =>
   await submitLogin(page, people.ana);
   await expectRoute(page, 'DASHBOARD_HOME');
   await openProfile(page);
-  await expect(page.getByText(people.ana.email)).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Olá, Ana' })).toBeVisible();
 });
 
 test("a company's invitation ends in an account with its plan, which is asked to verify its e-mail", async ({

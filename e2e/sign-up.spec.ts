@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import type { ControlClient } from 'local-service/control/ControlClient';
 import {
   answer,
+  closeEmailPrompt,
   createAccount,
   declineCompanyCode,
   enterCompanyCode,
@@ -48,6 +49,7 @@ test('a second person signs up in the same run, and is asked everything anew', a
   await createAccount(page);
   await enterCompanyCode(page, companyCodes.noQuestions);
   await finishOnboarding(page);
+  await closeEmailPrompt(page);
   await signOut(page);
 
   await page.getByRole('button', { name: 'Ativar benefício' }).click();

@@ -84,12 +84,16 @@ export async function enterPersonalData(page: Page): Promise<void> {
   await pressNext(page);
 }
 
-/** From the phone number to the home tab, where it closes the request to verify the new account's e-mail. */
+/** From the phone number to the home tab. */
 export async function finishOnboarding(page: Page): Promise<void> {
   await enterPhone(page);
   await enterPersonalData(page);
   await expectRoute(page, 'DASHBOARD_HOME');
   await expect(page.getByTestId('WelcomeOnboardingTestID-NavBar')).toBeHidden();
+}
+
+/** The request to verify its e-mail covers a new account's home, once in a run. */
+export async function closeEmailPrompt(page: Page): Promise<void> {
   const prompt = page.getByRole('dialog', { name: 'Confirme seu e-mail' });
   await prompt.getByRole('button', { name: 'Fechar' }).click();
   await expect(prompt).toBeHidden();

@@ -44,6 +44,7 @@ export function profileRoutes(server: FastifyInstance, service: Service) {
     const { state } = service;
     state.accounts = state.accounts.filter((account) => account.userId !== userId);
     state.subscriptions = state.subscriptions.filter((subscription) => subscription.userId !== userId);
+    state.appointments = state.appointments.filter((appointment) => appointment.userId !== userId);
     return reply.code(204).send();
   });
 

@@ -58,6 +58,8 @@ export function signUpRoutes(server: FastifyInstance, service: Service) {
       userId,
       item: { ...WELCOME_MESSAGE, id: service.nextId(), createdAt, seen: false, interacted: false },
     });
+    const { idToken } = await service.identity.signIn(email, password);
+    await service.identity.sendEmailVerification(idToken, `${request.protocol}://${request.host}/web/email-validado`);
     return { id: userId, displayName, email };
   });
 }
