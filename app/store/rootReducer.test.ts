@@ -83,7 +83,7 @@ test.each<[keyof RootState, 'sign-out' | 'another user' | 'nothing', UnknownActi
   ['appState', 'nothing', AppStateActionCreator.setNotFirstRun()],
   ['conditionalDisplay', 'nothing', ConditionalDisplayActionCreators.setDisplayed('tip')],
   ['onboarding', 'nothing', OnboardingActionCreator.setDone()],
-  ['tags', 'nothing', TagsActionCreators.success('subtopic', entries)],
+  ['tags', 'nothing', TagsActionCreators.success('subtopic', [{ id: 1, name: 'Luto', type: 'subtopic' }])],
   ['languages', 'nothing', { type: 'GET_LANGUAGES_SUCCESS', payload: { languages: entries } }],
 ])('%s is emptied by %s', (slice, emptiedBy, fill) => {
   const filled = after([fill]);

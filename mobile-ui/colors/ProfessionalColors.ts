@@ -2,8 +2,6 @@
 export const ProfessionalColors = {
   star: '#FDBE08',
   mutedStar: '#eeb300',
-  emptyStar: '#dfe7f3',
-  ratingCount: '#9ea8b3',
   price: { color: '#4B740D', backgroundColor: '#ECF5DF' },
   popular: '#FF4099',
   courtesy: { color: '#C83278', backgroundColor: '#FFE8F3' },

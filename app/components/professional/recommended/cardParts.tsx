@@ -58,7 +58,7 @@ export function CardRating({ rating }: Pick<Professional, 'rating'>) {
           <Icon name={IconName.LumoStarFilled} size={unit(1.8)} color={ProfessionalColors.mutedStar} />
           <Text.Body2 color={CardColors.rating}>{Number(rating.value).toFixed(2).slice(0, -1)}</Text.Body2>
           <Text.Body2 color={CardColors.rating} underline>
-            ({Math.round(rating.total)})
+            {I18n.t('PROFESSIONAL.RATING_TOTAL', { count: Math.round(rating.total) })}
           </Text.Body2>
         </>
       ) : (
