@@ -15,7 +15,7 @@ import { keepCaret } from './text/keepCaret';
 import { type IFormFieldProps, useFormField } from './text/useFormField';
 
 type FrameProps = Omit<IBaseInputProps, 'focused' | 'hasValue' | 'renderInput' | 'messageID' | 'children'>;
-type NativeProps = Omit<TextInputProps, 'style' | 'editable' | 'multiline'>;
+type NativeProps = Omit<TextInputProps, 'style' | 'editable'>;
 
 export interface IVelmoriTextInputProps extends FrameProps, NativeProps, IFormFieldProps {
   /** Otherwise the placeholder shows only while the field is focused. */
@@ -97,7 +97,8 @@ export function VelmoriTextInput({
   return (
     <BaseInput
       {...conditions}
-      {...{ label, hide, renderIcon, renderLeftIcon, leftIconWidth, afterComponent, style, containerStyle }}
+      {...{ label, hide, renderIcon, renderLeftIcon, leftIconWidth, afterComponent, containerStyle }}
+      style={[inputProps.multiline && styles.tallBox, style]}
       hasValue={value !== ''}
       constantsOverride={{
         ...constantsOverride,
@@ -123,7 +124,12 @@ export function VelmoriTextInput({
           editable={!disabled}
           aria-disabled={disabled}
           testID={`${testID}-input`}
-          style={[styles.input, { color: valueColor, fontFamily }, inputStyles]}
+          style={[
+            styles.input,
+            inputProps.multiline && styles.tallInput,
+            { color: valueColor, fontFamily },
+            inputStyles,
+          ]}
         />
       )}
     />
@@ -142,5 +148,14 @@ const styles = StyleSheet.create({
     // The frame shows the focus in place of the browser's outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
+  },
+  // Another height goes into `style`; the text follows it, and scrolls inside.
+  tallBox: { height: unit(18.5) },
+  tallInput: {
+    height: '100%',
+    paddingVertical: unit(2),
+    lineHeight: unit(2.5),
+    textAlignVertical: 'top',
+    overflow: 'scroll',
   },
 });

@@ -3,6 +3,7 @@ export const MOBILE_UI = {
     EDITING_LABEL: 'Seleção: {{selected}}',
     SELECT_ALL: 'Marcar tudo',
   },
+  CLEAR_SEARCH: 'Limpar busca',
   CLOSE_NOTICE: 'Fechar aviso',
   LEARN_MORE: 'Saber mais',
   LOADING: 'Carregando',
