@@ -6,4 +6,15 @@ export const RESCHEDULE = {
   MORE_OTHER_OPTIONS: 'Veja outras opções',
   UNAVAILABLE_DATE: 'Dia selecionado indisponível',
   NO_SLOTS: 'Sem horários',
+  PREVIOUS_DAY: 'Dia anterior',
+  NEXT_DAY: 'Próximo dia',
+  OPEN_CALENDAR: '{{day}}. Abrir o calendário',
+  MORE: 'mais',
+  LESS: 'menos',
+  MORE_LABEL: 'Ver mais horários',
+  LESS_LABEL: 'Ver menos horários',
+  CURRENT_TIME: 'Horário atual',
+  ONLY_ONCE:
+    'Reagende sua sessão selecionando um novo horário abaixo. Lembrando que o reagendamento só pode ser feito uma vez.',
+  BACK_TO_TOP: 'Voltar ao topo',
 };

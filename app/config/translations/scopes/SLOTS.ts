@@ -1,11 +1,14 @@
 export const SLOTS = {
   ERROR_TITLE: 'Ocorreu um erro',
-  NO_AVAILABILITY: null,
-  DEPRECATED_AVAILABLE_NOW: null,
-  AVAILABLE_NOW: null,
+  NO_AVAILABILITY: 'Sem horários',
+  DEPRECATED_AVAILABLE_NOW: 'Estou disponível. Consulte-se agora!',
+  AVAILABLE_NOW: 'Estou disponível. Faça uma sessão agora!',
   SCHEDULE_SESSION: null,
   SEE_MORE_SCHEDULES: null,
-  SELECT_TIME: null,
+  SELECT_TIME: 'Selecione um horário para sua sessão:',
+  CHOOSE: 'Escolher {{time}}',
+  LOADING: 'Carregando os horários',
+  LOAD_FAILED: 'Não conseguimos carregar os horários.',
   NEXT_SLOT: {
     TEXT: 'Próximo horário: {{time}}',
     TIME_FORMAT: 'MMM, DD, HH:mm',

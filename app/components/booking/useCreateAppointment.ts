@@ -1,0 +1,129 @@
+import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import { useAuthRequired } from 'app/components/auth/useAuthRequired';
+import { useCreateCartWithAppointment } from 'app/components/checkout/useCreateCart';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { I18n } from 'app/config/translations/I18n';
+import { systemAlert } from 'app/platform/systemAlert';
+import type { Appointment } from 'app/services/appointments/Appointment';
+import { AppointmentsApi, type NewAppointment } from 'app/services/appointments/AppointmentsApi';
+import type { Identifier } from 'app/services/Identifier';
+import type { Professional } from 'app/services/professionals/Professional';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
+import { rescheduleAppointment } from 'app/store/appointments/appointmentThunks';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { dayjs, inZone } from 'app/utils/dates';
+import type { Dayjs } from 'dayjs';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type BookingFailure, describeBookingFailure } from './describeBookingFailure';
+
+interface BookingOptions {
+  professional: Professional;
+  /** One of `FROM_TYPE`, sent with the appointment and to the checkout. */
+  from?: string;
+  /** The checkout opens for this one, and nothing is created. */
+  invitationAppointment?: Appointment;
+  genericErrorMessage?: string;
+}
+
+type Booking = NewAppointment & { professionalData: Professional };
+
+/** One booking at a time in the whole app, whichever buttons were pressed. */
+const lock = { isHeld: false };
+
+/**
+ * Books a time and opens the checkout for it. A visitor signs in first; both booking operations reject with an
+ * `AuthenticationError` when they leave the gate, and otherwise report a failure through `error`.
+ */
+export function useCreateAppointment({
+  professional,
+  from,
+  invitationAppointment,
+  genericErrorMessage,
+}: BookingOptions) {
+  const dispatch = useAppDispatch();
+  const createCart = useCreateCartWithAppointment();
+  const [isBooking, setIsBooking] = useState(false);
+  const [failure, setFailure] = useState<BookingFailure>();
+
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  async function holdAndCheckOut(booking: Booking, navigate: boolean) {
+    const isSameUser = watchSessionUser();
+    const { id } = invitationAppointment ?? (await AppointmentsApi.createAppointment({ ...booking, from }));
+    const invite = invitationAppointment && FROM_TYPE.MySessionsInvite;
+    if (isSameUser()) await createCart(id, booking.professionalData, navigate, from, invite);
+  }
+
+  function report(error: unknown) {
+    LoggerService.error(error, { scope: 'useCreateAppointment', professionalId: professional.id });
+    const described = describeBookingFailure(error, genericErrorMessage ?? I18n.t('ERRORS.APPOINTMENT.GENERIC'));
+    // The times are drawn anew after a sign-in, so the button that was pressed is often gone by now.
+    if (isMounted.current) setFailure(described);
+    else showBookingError(described.text);
+  }
+
+  const book = useAuthRequired(
+    async (booking: Booking, navigate: boolean) => {
+      if (!takeLock()) return;
+      setIsBooking(true);
+      await holdAndCheckOut(booking, navigate).catch(report).finally(releaseLock);
+      setIsBooking(false);
+    },
+    { shouldGoBack: true },
+  );
+
+  function reschedule(newStart: Dayjs | string, appointmentId: Identifier, timeZone: string) {
+    const start = dayjs(newStart);
+    const date = inZone(start, timeZone).format('dddd, D [de] MMMM [às] HH[:]mm');
+    systemAlert.show(I18n.t('RESCHEDULE.RESCHEDULE'), I18n.t('RESCHEDULE.RESCHEDULE_TO', { date }), [
+      { text: I18n.t('UTILS.CANCEL'), style: 'cancel' },
+      { text: I18n.t('UTILS.CONFIRM'), onPress: () => dispatch(rescheduleAppointment(start, appointmentId)) },
+    ]);
+  }
+
+  return {
+    bookAppointment: (startDate: Dayjs | string, navigate = true) =>
+      book({ startDate, professionalData: professional }, navigate),
+    bookRightNow: (navigate = true) => book({ rightNow: true, professionalData: professional }, navigate),
+    reschedule,
+    isBooking,
+    error: failure?.text,
+    errorCode: failure?.code,
+    markErrorAsConsumed: () => setFailure(undefined),
+  };
+}
+
+/** Shows each failure of a booking once, and tells `onShown` its HTTP status. */
+export function useBookingErrorAlert(
+  { error, errorCode, markErrorAsConsumed }: ReturnType<typeof useCreateAppointment>,
+  onShown?: (errorCode?: number) => void,
+): void {
+  const show = useEffectEvent((text: string) => {
+    showBookingError(text);
+    onShown?.(errorCode);
+    markErrorAsConsumed();
+  });
+  useEffect(() => {
+    if (error) show(error);
+  }, [error]);
+}
+
+function showBookingError(text: string): void {
+  systemAlert.show(I18n.t('SLOTS.ERROR_TITLE'), text);
+}
+
+function takeLock(): boolean {
+  if (lock.isHeld) return false;
+  lock.isHeld = true;
+  return true;
+}
+
+function releaseLock(): void {
+  lock.isHeld = false;
+}
