@@ -132,7 +132,7 @@ test.each<[string, LinkOpen, string, object?]>([
         '~referring_link': 'https://l.test/a?id=42&x=5%',
       },
     },
-    'JOURNEY',
+    'ROOT_CONTENT_SWITCH',
     { contentId: '42' },
   ],
   ['a failure with an app link', { uri: 'velmori://library', error: 'failed' }, 'LIBRARY_HOME'],

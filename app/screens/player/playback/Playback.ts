@@ -24,6 +24,7 @@ export interface Surroundings {
 }
 
 const CONTROLS_MS = 5000;
+const ECHO_MS = 500;
 
 const wholeSeconds = (seconds: number) => seconds.toFixed(0);
 
@@ -38,6 +39,7 @@ export class Playback {
   private media?: Media;
   private rate = 1;
   private runningSeeks = 0;
+  private lastCommandAt = 0;
   private controlsTimer?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -186,7 +188,9 @@ export class Playback {
   /** Follows the lock screen, a headset or a phone call, which act on the file without asking. */
   private onPlayingChange(isPlaying: boolean): void {
     const { isPaused, draggedTo } = this.state;
-    if (isPlaying !== isPaused || draggedTo !== undefined || this.runningSeeks > 0) return;
+    // After a tap on the slider, the word of our own pause arrives when we have asked to play again.
+    const isEcho = Date.now() - this.lastCommandAt < ECHO_MS;
+    if (isEcho || isPlaying !== isPaused || draggedTo !== undefined || this.runningSeeks > 0) return;
     if (isPlaying && !this.isReachable) this.media?.pause();
     this.togglePlayPause();
   }
@@ -198,11 +202,13 @@ export class Playback {
   }
 
   private play(): void {
+    this.lastCommandAt = Date.now();
     this.media?.play();
     this.set({ isPaused: false });
   }
 
   private pause(): void {
+    this.lastCommandAt = Date.now();
     this.media?.pause();
     this.set({ isPaused: true, isLoading: false });
   }

@@ -1,0 +1,137 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fakeRemoteValues } from 'app/config/remote-config/test-support/fakeRemoteValues';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { contentApi } from 'app/services/content/contentApi';
+import type { SessionUser } from 'app/services/session/SessionUser';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
+import { delay } from 'app/utils/delay';
+import { aContent } from 'testing/aContent';
+import { quietLogger } from 'testing/quietLogger';
+import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { settle as wait } from 'testing/settle';
+
+const ANA = { userId: 'ana' } as SessionUser;
+const VISITORS_HOME = {
+  filters: [],
+  sections: [],
+  permissions: { bookmarking: { nextBookmarkError: { message: 'InvalidUser' } } },
+};
+
+const toggleBookmark = jest.spyOn(contentApi, 'toggleBookmark');
+const getContentById = jest.spyOn(contentApi, 'getContentById');
+
+const heart = () => screen.getByRole('button', { name: /favoritos/i });
+const open = (name: string, params?: object) => settle(() => NavigationService.navigate(name, params));
+
+async function openLanding(user?: SessionUser) {
+  const app = await renderNavigation(user);
+  if (!user) await settle(() => NavigationService.replace('mainNav'));
+  act(() => {
+    app.store.dispatch(LibraryActionCreators.success(0, VISITORS_HOME));
+    app.store.dispatch(LibraryActionCreators.putContentOnStore(aContent()));
+  });
+  await open('content-landing', { contentId: '1' });
+  return app;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  quietLogger();
+  let bookmarked = false;
+  toggleBookmark.mockReset().mockImplementation(async () => {
+    await delay(1000);
+    bookmarked = !bookmarked;
+    return { bookmarked };
+  });
+  getContentById.mockReset();
+});
+afterEach(() => jest.useRealTimers());
+
+describe('the heart', () => {
+  test.each([
+    ['one press', [0], 1, true],
+    ['two presses in a run', [0, 400], 0, false],
+    ['a second press while the first is on its way', [0, 600], 2, false],
+  ])('%s, whatever the library said to a visitor before', async (_case, pauses, requests, isStored) => {
+    const { store } = await openLanding(ANA);
+    for (const pause of pauses) {
+      await wait(pause);
+      fireEvent.press(heart());
+    }
+    await wait(3000);
+
+    expect(toggleBookmark).toHaveBeenCalledTimes(requests);
+    expect(Boolean(store.getState().library.entities.content[1]?.bookmarked)).toBe(isStored);
+  });
+
+  test('asks a visitor to sign in, and sends nothing', async () => {
+    const { showAlert } = await openLanding();
+    await settle(() => fireEvent.press(heart()));
+    expect(toggleBookmark).not.toHaveBeenCalled();
+
+    await settle(showAlert.mock.lastCall?.[0].onPrimaryPress);
+    expect(currentRoute()).toMatchObject({
+      route: 'AUTH_GATE',
+      params: { postAuthScreen: 'content-landing', params: { contentId: 1 } },
+    });
+  });
+});
+
+describe('the switch', () => {
+  test('an answer for a switch that was covered meanwhile moves nothing', async () => {
+    await renderNavigation(ANA);
+    getContentById.mockImplementation(() => delay(3000).then(() => aContent()));
+    await open('ROOT_CONTENT_SWITCH', { contentId: 1 });
+    await open('LIBRARY_SEARCH');
+    expect(currentRoute().route).toBe('LIBRARY_SEARCH');
+  });
+
+  test('a content of an unknown kind leads to the library, with no switch left beneath it', async () => {
+    await renderNavigation(ANA);
+    getContentById.mockResolvedValue(aContent({ modelName: undefined }));
+    await open('ROOT_CONTENT_SWITCH', { contentId: 1 });
+    expect(currentRoute().route).toBe('LIBRARY_HOME');
+
+    await settle(NavigationService.goBack);
+    expect(currentRoute().root).toBe('mainNav');
+  });
+});
+
+describe("a test's result", () => {
+  const SHORT_RESULT = { result: [{ content: 'Poucos sinais' }] };
+
+  function answerWith(...replies: object[]) {
+    const get = jest.spyOn(VelmoriApiAdapter, 'get').mockReset();
+    return get.mockImplementation(async ({ path }) => (path.endsWith('/interaction/abc') ? replies.shift() : {}));
+  }
+
+  test('is asked for until it is there; a short one is shown as far as it goes', async () => {
+    await renderNavigation(ANA);
+    answerWith({}, SHORT_RESULT, { result: [{ content: 'Asked once too often' }] });
+    await open('EXERCISE_RESULT', { interactionId: 'abc' });
+    await wait(7000);
+    expect(screen.getByText('Preparando seu resultado')).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'Fechar' })).toBeTruthy();
+
+    await wait(11_000);
+    expect(screen.getByText('Poucos sinais')).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'Conhecer profissional' })).toBeDisabled();
+  });
+
+  test('can be kept from visitors, who are then taken to the sign-in', async () => {
+    fakeRemoteValues({ TEST_RESULTS_REQUIRE_AUTHENTICATION: true });
+    await renderNavigation();
+    await settle(() => NavigationService.replace('mainNav'));
+    answerWith(SHORT_RESULT);
+    await open('EXERCISE_RESULT', { interactionId: 'abc' });
+    await wait(3000);
+    await settle();
+    expect(currentRoute().root).toBe('AUTHENTICATION_NAVIGATOR');
+
+    await settle(NavigationService.goBack);
+    expect(screen.queryByText('Poucos sinais')).toBeNull();
+    await settle(() => fireEvent.press(screen.getByRole('button', { name: 'Iniciar Sessão' })));
+    expect(currentRoute()).toMatchObject({ route: 'login', params: { shouldGoBack: true } });
+  });
+});

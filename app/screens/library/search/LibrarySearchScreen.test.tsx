@@ -1,0 +1,73 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { contentApi } from 'app/services/content/contentApi';
+import { FlatList } from 'react-native';
+import { quietLogger } from 'testing/quietLogger';
+import { renderNavigation, settle } from 'testing/renderNavigation';
+import { settle as wait } from 'testing/settle';
+import { tracked } from 'testing/tracked';
+import { LibrarySearchTestIDS as IDS } from './LibrarySearchTestIDS';
+
+const searchContent = jest.spyOn(contentApi, 'searchContent');
+const MATCHES = Array.from({ length: 45 }, (_, id) => ({ id, title: `Achado ${id}` }));
+
+const type = (text: string) => fireEvent.changeText(screen.getByTestId(IDS.InputSearch), text);
+const reachEnd = () => settle(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+
+async function openSearch() {
+  const app = await renderNavigation({ userId: 'ana' } as never);
+  await settle(() => NavigationService.navigate('LIBRARY_SEARCH'));
+  return app;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  quietLogger();
+  searchContent
+    .mockReset()
+    .mockImplementation(async (_, skip = 0) => ({ total: 45, entries: MATCHES.slice(skip, skip + 20) }));
+});
+afterEach(() => jest.useRealTimers());
+
+test('a burst of typing is one search, whose pages come until the total is reached', async () => {
+  await openSearch();
+  type('an');
+  await wait(200);
+  type('ans');
+  await wait(499);
+  expect(searchContent).not.toHaveBeenCalled();
+  expect(screen.queryByTestId(IDS.EmpytSearch)).toBeNull();
+
+  await wait(1);
+  for (let page = 0; page < 3; page++) await reachEnd();
+  expect(searchContent.mock.calls).toEqual([
+    ['ans', 0],
+    ['ans', 20],
+    ['ans', 40],
+  ]);
+  expect(tracked('at_library_search_content')).toMatchObject([
+    { keyword: 'ans', totalResults: 45, firstResults: '[0,1,2,3,4,5,6,7,8,9]' },
+  ]);
+});
+
+test('the search key remembers the keyword once the answer has come, also an empty one', async () => {
+  const { store } = await openSearch();
+  searchContent.mockResolvedValue({ total: 0, entries: [] });
+  type(' foco ');
+  fireEvent(screen.getByTestId(IDS.InputSearch), 'submitEditing');
+  expect(store.getState().library.search.recents).toEqual([]);
+
+  await wait(500);
+  expect(store.getState().library.search.recents).toEqual(['foco']);
+  expect(screen.getByTestId(IDS.EmpytSearch)).toBeTruthy();
+});
+
+test('a failed search says so instead of "nothing found", and can be tried again', async () => {
+  await openSearch();
+  searchContent.mockRejectedValueOnce(new Error('down'));
+  await settle(() => fireEvent.press(screen.getByRole('button', { name: 'Amor próprio' })));
+  expect(screen.queryByTestId(IDS.EmpytSearch)).toBeNull();
+
+  await settle(() => fireEvent.press(screen.getByRole('button', { name: /tentar/i })));
+  expect(screen.getByText('Achado 0')).toBeTruthy();
+});

@@ -1,0 +1,251 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { PlayerController } from 'app/components/content/PlayerController';
+import { recorded } from 'app/platform/recorder';
+import { contentApi } from 'app/services/content/contentApi';
+import type { LibraryContent } from 'app/services/content/LibraryContent';
+import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
+import { aContent } from 'testing/aContent';
+import { fakeMedia } from 'testing/fakeMedia';
+import { fakePhone } from 'testing/fakePhone';
+import { quietLogger } from 'testing/quietLogger';
+import { renderWithApp } from 'testing/renderWithApp';
+import { Player } from './Player';
+
+const trackCompletion = jest.spyOn(contentApi, 'trackCompletion');
+
+const at = (currentPercentage: number, fields?: Partial<LibraryContent>) =>
+  aContent({ completion: { currentPercentage, maxPercentage: currentPercentage }, ...fields });
+const press = (name: string | RegExp) => step(() => fireEvent.press(screen.getByRole('button', { name })));
+const playFor = (seconds: number) => step(() => fakeMedia.file.playFor(seconds));
+const events = () =>
+  recorded('productAnalytics').flatMap(({ args: [name, params] }) =>
+    String(name).startsWith('at_content_player') ? [params as { interaction: string }] : [],
+  );
+const interactions = () => events().map(({ interaction }) => interaction);
+
+async function step(action: () => unknown, ms = 400) {
+  await act(async () => void action());
+  await act(() => jest.advanceTimersByTimeAsync(ms));
+}
+
+/** The slider is 616 wide, so each point is a second. */
+function touchSlider(event: 'responderGrant' | 'responderRelease', seconds: number) {
+  fireEvent(screen.getByRole('slider'), 'layout', { nativeEvent: { layout: { width: 616 } } });
+  return step(() =>
+    fireEvent(screen.getByRole('slider'), event, { nativeEvent: { pageX: seconds + 8, locationX: seconds + 8 } }),
+  );
+}
+
+async function request(...queue: LibraryContent[]) {
+  const app = await renderWithApp(<Player currentRoute="LIBRARY_HOME" />);
+  await step(() => {
+    app.store.dispatch(LibraryActionCreators.putContentOnStore(queue));
+    PlayerController.show();
+    PlayerController.play(queue, undefined, { widget: 'row' });
+  });
+  return app;
+}
+
+async function start(...queue: LibraryContent[]) {
+  const app = await request(...queue);
+  await step(() => fakeMedia.file.load(600));
+  return app;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  quietLogger();
+  trackCompletion.mockReset().mockResolvedValue(undefined);
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['half heard', 50, 300],
+  ['with three seconds left', 99.5, 0],
+  ['never begun', 0, 0],
+])('a content that is %s starts at the right second', async (_case, percentage, second) => {
+  await start(at(percentage));
+  expect(fakeMedia.file).toMatchObject({ isPlaying: true, currentTime: second });
+  expect(events()).toEqual([
+    { interaction: 'open', contentId: 1, isMini: true, widget: 'row' },
+    { interaction: 'resume', contentId: 1, isMini: true, widget: 'row', watched: '0', duration: '0' },
+  ]);
+});
+
+test('progress reaches the store at once, and the server at a pause, in the background and on closing', async () => {
+  const { store } = await start(at(0));
+  await playFor(1);
+  expect(store.getState().library.entities.content[1]?.completion?.currentPercentage).toBe(1);
+  expect(trackCompletion).not.toHaveBeenCalled();
+
+  await press('Pausar');
+  await press('Reproduzir');
+  await playFor(59);
+  await step(() => fakePhone.setActivity('background'));
+  await playFor(60);
+  await press('Fechar Mini Player');
+
+  expect(trackCompletion.mock.calls).toEqual([
+    [1, 1],
+    [1, 10],
+    [1, 20],
+  ]);
+  expect(interactions().slice(2)).toEqual(['pause', 'resume', 'close']);
+  expect(fakeMedia.file.isReleased).toBe(true);
+});
+
+test('while it loads, nothing ends it and nothing overwrites its place', async () => {
+  await request(at(40));
+  await press(/Abrir o player/);
+  await press('Avançar 10 segundos');
+  await touchSlider('responderRelease', 0);
+  await step(() => fakePhone.setActivity('background'));
+  await step(PlayerController.stop);
+
+  expect(interactions()).toEqual(['expand', 'close']);
+  expect(trackCompletion).not.toHaveBeenCalled();
+});
+
+test('a report without a length keeps the percentage', async () => {
+  await start(at(0));
+  await playFor(60);
+  await step(() => fakeMedia.file.events.onProgress(61, 0));
+  await press('Pausar');
+  expect(trackCompletion).toHaveBeenLastCalledWith(1, 10);
+});
+
+test('a queue goes on by itself, each item from its own place, and counts once for the review', async () => {
+  const { store } = await start(at(0), at(50, { id: 2 }));
+  await playFor(600);
+  expect(trackCompletion.mock.calls).toEqual([
+    [1, 100],
+    [1, 100],
+  ]);
+
+  await step(() => fakeMedia.file.load(600));
+  expect(fakeMedia.file).toMatchObject({ source: { title: 'Conteúdo 2' }, isPlaying: true, currentTime: 300 });
+  await playFor(300);
+  await press('Reproduzir');
+  expect(fakeMedia.file).toMatchObject({ isPlaying: true, currentTime: 0 });
+  await playFor(600);
+
+  expect(store.getState().appReview.counters.content).toBe(1);
+});
+
+test('a jump resumes a paused content, stops at 0, and ends it beyond its length', async () => {
+  await start(at(0));
+  await press(/Abrir o player/);
+  await playFor(4);
+  await press('Pausar');
+  await press('Voltar 10 segundos');
+  expect(fakeMedia.file).toMatchObject({ isPlaying: true, currentTime: 0 });
+
+  await playFor(595);
+  await press('Avançar 10 segundos');
+  expect(events().slice(-3)).toMatchObject([
+    { interaction: 'seekBackward', from: '4', to: '0' },
+    { interaction: 'seekEnd', from: '595', to: '605' },
+    { interaction: 'end' },
+  ]);
+  expect(fakeMedia.file.isPlaying).toBe(false);
+});
+
+test('a drag pauses; only one backward reports how far the content had come', async () => {
+  await start(at(0));
+  await press(/Abrir o player/);
+  await playFor(60);
+  await touchSlider('responderGrant', 300);
+  expect(fakeMedia.file.isPlaying).toBe(false);
+  expect(screen.getByTestId('controls-elapsed')).toHaveTextContent('05:00');
+  await touchSlider('responderRelease', 300);
+  await playFor(6);
+  expect(trackCompletion).not.toHaveBeenCalled();
+
+  await touchSlider('responderGrant', 30);
+  await touchSlider('responderRelease', 30);
+  expect(trackCompletion.mock.calls).toEqual([[1, 51]]);
+  expect(fakeMedia.file).toMatchObject({ isPlaying: true, currentTime: 30 });
+});
+
+test('the late word of its own pause does not stop it after a tap on the slider', async () => {
+  await start(at(0));
+  await press(/Abrir o player/);
+  await touchSlider('responderGrant', 300);
+  await touchSlider('responderRelease', 300);
+  await step(() => fakeMedia.file.events.onPlayingChange(false));
+  expect(fakeMedia.file.isPlaying).toBe(true);
+});
+
+test('offline it does not resume, and a drag that was cut off leaves no mark', async () => {
+  const { setReachable } = await start(at(0));
+  await press(/Abrir o player/);
+  await playFor(60);
+  await touchSlider('responderGrant', 300);
+  setReachable(false);
+  await touchSlider('responderRelease', 300);
+  await press('Reproduzir');
+  expect(screen.getByTestId('ActionAlert')).toBeTruthy();
+  expect(fakeMedia.file.isPlaying).toBe(false);
+
+  await step(() => fireEvent.press(screen.getByTestId('ActionAlert-primary')), 1000);
+  setReachable(true);
+  await press('Reproduzir');
+  await playFor(5);
+  expect(screen.getByTestId('controls-elapsed')).toHaveTextContent('01:05');
+});
+
+test('a failure is told, and play opens the file again where it had come to', async () => {
+  await start(at(10));
+  await playFor(60);
+  await step(() => fakeMedia.file.events.onError(new Error('gone')));
+  expect(screen.getByText('Não conseguimos reproduzir')).toBeTruthy();
+
+  await step(() => fireEvent.press(screen.getByTestId('ActionAlert-primary')), 1000);
+  await press('Reproduzir');
+  await step(() => fakeMedia.file.load(600));
+  expect(fakeMedia.file).toMatchObject({ isPlaying: true, currentTime: 120 });
+});
+
+test('it follows the lock screen, and a new request for the same content resumes it', async () => {
+  await start(at(0));
+  await playFor(60);
+  await step(() => fakeMedia.file.switchFromOutside(false));
+  expect(screen.getByRole('button', { name: 'Reproduzir' })).toBeTruthy();
+  expect(trackCompletion).toHaveBeenCalledWith(1, 10);
+
+  await step(() => PlayerController.play([at(0)]));
+  expect(fakeMedia.file).toMatchObject({ isPlaying: true, currentTime: 60 });
+});
+
+test('on a route without the player it plays on, and leaves the back key alone', async () => {
+  const { rerender, store } = await start(at(0, { type: 'video' }));
+  rerender(<Player currentRoute="professionalDetailsNav" />);
+  await step(fakePhone.pressBackKey);
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(fakeMedia.file.isPlaying).toBe(true);
+
+  rerender(<Player currentRoute="mainNav" />);
+  await step(fakePhone.pressBackKey);
+  expect(store.getState().player.player).toBeNull();
+});
+
+test.each([
+  ['untouched, leave', false, false],
+  ['touched, stay', true, true],
+])("a video's controls, %s after five seconds", async (_case, isTouched, areShown) => {
+  await start(at(0, { type: 'video' }));
+  if (isTouched) await press('Avançar 10 segundos');
+  await step(() => {}, 5000);
+  expect(screen.queryByTestId('controls-play') !== null).toBe(areShown);
+});
+
+test('a chosen speed plays at once, and the picker stays open', async () => {
+  await start(at(0));
+  await press(/Abrir o player/);
+  await press('Velocidade: 1x');
+  await step(() => fireEvent.press(screen.getByRole('radio', { name: '2x' })));
+
+  expect(fakeMedia.file.rate).toBe(2);
+  expect(screen.getByRole('radio', { name: '2x' })).toBeChecked();
+  expect(events().at(-1)).toEqual({ interaction: 'changeSpeed', contentId: 1, contentspeed: 2 });
+});
