@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { steer } from './support/phone';
 import { expectRoute, signIn, signOut } from './support/signIn';
@@ -11,11 +12,6 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const selectedTab = (page: Page) => page.getByRole('tab', { selected: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-async function openLink(page: Page, path: string, route: string) {
-  await steer(page, 'incomingLinks', 'deliver', `velmori://${path}`);
-  await expectRoute(page, route);
-}
-
 async function screenEvents(page: Page): Promise<unknown[][]> {
   const calls = await recorded(page, 'productAnalytics');
   return calls.map(({ args }) => args).filter(([name]) => String(name).startsWith('screen_'));
@@ -27,7 +23,7 @@ test('four tabs switch, the assistant opens over them, and each move is one scre
 
   for (const [name, heading] of [
     ['Conversas', 'Meus Chats'],
-    ['Buscar', 'Buscar profissionais'],
+    ['Buscar', 'Todos os profissionais'],
     ['Perfil', people.ana.firstName],
     ['Perfil', people.ana.firstName],
   ] as const) {

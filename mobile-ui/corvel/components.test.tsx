@@ -56,3 +56,21 @@ test('a select reports the value of the chosen option', async () => {
 
   expect(onChange.mock.calls).toEqual([['night']]);
 });
+
+test('a select without a label speaks its name, and reports its closing after the choice', async () => {
+  const events: string[] = [];
+  render(
+    <Select
+      accessibilityLabel="Motivo"
+      options={[{ label: 'Viagem', value: 'trip' }]}
+      onSelectedValueChange={(value) => events.push(value)}
+      onClose={() => events.push('closed')}
+    />,
+  );
+  expect(screen.queryByText('Motivo')).toBeNull();
+
+  await userEvent.press(screen.getByLabelText('Motivo'));
+  await userEvent.press(screen.getByRole('radio', { name: 'Viagem' }));
+
+  expect(events).toEqual(['trip', 'closed']);
+});

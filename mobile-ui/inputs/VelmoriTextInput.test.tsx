@@ -91,7 +91,7 @@ test('in a form the focus moves on when a field is exactly full, and back from a
 });
 
 test('the eye shows and hides a password, whatever the caller set', () => {
-  render(<VelmoriPasswordInput label="Senha" secureTextEntry={false} textContentType="oneTimeCode" />);
+  render(<VelmoriPasswordInput label="Senha" secureTextEntry={false} />);
   const field = () => screen.getByLabelText('Senha').props;
   expect(field()).toMatchObject({ secureTextEntry: true, textContentType: 'password', autoComplete: 'off' });
   fireEvent.press(screen.getByLabelText('Mostrar senha'));

@@ -1,5 +1,4 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { recorded } from 'app/platform/recorder';
 import type { AppStore } from 'app/store/AppStore';
 import { logOut } from 'app/store/account/thunks/logOut';
 import { logIn } from 'app/store/account/thunks/signInThunks';
@@ -7,6 +6,8 @@ import { aNotification } from 'testing/aNotification';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
+import { settle } from 'testing/settle';
+import { tracked } from 'testing/tracked';
 import { NotificationFeedThunks as Thunks } from './NotificationFeedThunks';
 import { initialFeedState } from './notificationFeedRootReducer';
 
@@ -15,7 +16,6 @@ const notification = aNotification();
 let store: AppStore;
 
 const feed = () => store.getState().notificationFeed;
-const settle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -78,8 +78,7 @@ test.each([
   await store.dispatch(Thunks.notificationsCount());
 
   expect(feed()).toMatchObject({ unseenCount: total, refreshing: false });
-  const tracked = recorded('productAnalytics').filter(({ args }) => args[0] === 'at_user_notification_new');
-  expect(tracked.map(({ args }) => args[1])).toEqual(events);
+  expect(tracked('at_user_notification_new')).toEqual(events);
 });
 
 test('a count that was asked for before the user saw the feed does not light the bell again', async () => {

@@ -7,6 +7,7 @@ import { aSubscription } from 'testing/aSubscription';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
+import { settle } from 'testing/settle';
 import { analyzeIsSubscriptionForPaymentOnly } from './analyzeIsSubscriptionForPaymentOnly';
 import { analyzePendingIssuesToBlockSearch } from './analyzePendingIssuesToBlockSearch';
 import { useSearchIsBlocked } from './useSearchIsBlocked';
@@ -44,8 +45,6 @@ test.each([
 });
 
 describe('useSearchIsBlocked', () => {
-  const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
-
   async function renderSignedIn() {
     jest.useFakeTimers();
     jest.spyOn(LoggerService, 'error').mockImplementation();

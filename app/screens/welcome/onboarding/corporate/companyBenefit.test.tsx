@@ -1,5 +1,4 @@
 import { screen } from '@testing-library/react-native';
-import { recorded } from 'app/platform/recorder';
 import type { Subscription } from 'app/services/account/Subscription';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import type { WelcomeHistory } from 'app/store/welcome/WelcomeHistory';
@@ -7,6 +6,7 @@ import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
 import { answer, press, pressReturn, question, renderOnboarding, turn, type } from 'testing/renderOnboarding';
+import { tracked } from 'testing/tracked';
 
 const SUBSCRIBE = '/subscriptions/corporate';
 const CODE = 'Código da empresa';
@@ -19,8 +19,6 @@ const AT_VALIDATION = { completedFlows: ['signUp'], completedSteps: ['activation
 const withTerms = aSubscription({ status: 'incomplete' }, TERMS);
 const withBoth = aSubscription({ status: 'incomplete' }, { ...TERMS, validationField: 'email' });
 const shownToasts = () => toasts.getAll().filter(({ isLeaving }) => !isLeaving);
-const events = (name: string) =>
-  recorded('productAnalytics').flatMap(({ args }) => (args[0] === name ? [args[1]] : []));
 const listPlans = (plan: Subscription) => fakeHttp.on('GET', '/main/subscriptions', { json: { corporate: [plan] } });
 
 function start(history: WelcomeHistory = { completedFlows: ['signUp'] }, params?: object) {
@@ -46,7 +44,7 @@ test('a code from a link is ready to send, and a plan that asks nothing more mov
   await turn(() => [pressReturn(CODE), pressReturn(CODE)]);
 
   expect(fakeHttp.requests('POST', SUBSCRIBE).map(({ json }) => json)).toEqual([{ signUpCode: 'AURORA' }]);
-  expect(events('at_b2b_activation')).toHaveLength(1);
+  expect(tracked('at_b2b_activation')).toHaveLength(1);
   expect(question()).toBe(PHONE_QUESTION);
 });
 
@@ -89,7 +87,7 @@ test('giving up is met with a kind word, and tracked with the error that came be
   expect(shownToasts()).toMatchObject([{ status: 'success' }]);
   await press('Continuar');
 
-  expect(events('at_welcome_onboard_b2b')).toEqual([
+  expect(tracked('at_welcome_onboard_b2b')).toEqual([
     { interaction: 'activationCode' },
     { interaction: 'success', answer: 'not-know', step: 'activationCode', error: 'wrong' },
   ]);
