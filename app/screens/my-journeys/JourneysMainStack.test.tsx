@@ -1,0 +1,171 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
+import { type FakeAnswer, fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { signInForRequests } from 'testing/signInForRequests';
+import { tracked } from 'testing/tracked';
+
+const { Home, OmviJourney, CoordinatedCareJourney } = MyJourneysRoutes;
+const RETRY = 'Tentar de novo';
+
+const open = (route: string, params?: object) =>
+  settle(() => NavigationService.navigateNested(MyJourneysRoutes.Root, route, params));
+const press = (name: string, role = 'button') => settle(() => fireEvent.press(screen.getByRole(role, { name })));
+const shown = (texts: string[]) => texts.filter((text) => screen.queryByText(text));
+
+beforeEach(async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  quietLogger();
+  await renderNavigation(await signInForRequests());
+});
+
+describe('the list', () => {
+  const LIST = '/journeys/v1/journey';
+  const unbuilt = { topic: 'coordinated_care', title: 'Cuidado' };
+  const running = { ...unbuilt, journeyId: '301', progress: 0 };
+  const omvi = { topic: 'omvi', journeyId: '201', title: 'Omvi' };
+  const [BUILDING, HEADING, EMPTY] = ['Responder questionário', 'Jornadas para você', 'Você ainda não tem jornadas'];
+
+  test.each<[string, unknown, FakeAnswer, string[]]>([
+    ['nothing', undefined, { status: 404 }, [EMPTY]],
+    ['a journey being built', [unbuilt], { json: {} }, [BUILDING]],
+    ['another beside it, and a broken record', [unbuilt, null, omvi], { json: {} }, [BUILDING, HEADING, 'Omvi']],
+    ['the other has begun', [unbuilt, { ...omvi, progress: 5 }], { json: {} }, ['Omvi']],
+    ['a single one without a progress', [{ ...running, progress: undefined }], { status: 404 }, ['Cuidado']],
+    ['the progress fails', [omvi], { status: 500 }, [RETRY]],
+  ])('%s', async (_case, cards, progress, texts) => {
+    fakeHttp.on('GET', LIST, { json: { cards } });
+    fakeHttp.on('GET', '/user/progress', progress);
+    await open(Home);
+    expect(shown([BUILDING, HEADING, EMPTY, 'Cuidado', 'Omvi', RETRY])).toEqual(texts);
+  });
+
+  test.each([
+    ['in front gives way to the only journey', undefined, CoordinatedCareJourney],
+    ['beneath another screen replaces nothing, nor when it is back in front', OmviJourney, Home],
+  ])('a list that arrives %s', async (_case, cover, route) => {
+    const answer = fakeHttp.hold('GET', LIST);
+    fakeHttp.on('GET', '/user/progress', { status: 404 });
+    await open(Home);
+    if (cover) await settle(() => NavigationService.navigate(cover));
+    await settle(() => answer({ json: { cards: [running] } }));
+    if (cover) await settle(NavigationService.goBack);
+    expect(currentRoute()).toMatchObject({ route });
+  });
+});
+
+describe('the Omvi journey', () => {
+  const OMVI = '/journeys/journey/omvi';
+  const dimension = (id: number, name: string, maxPercentage: number, fields: object) => ({
+    id,
+    name,
+    contents: [{ id, title: name, completion: { maxPercentage } }],
+    ...fields,
+  });
+  const journey = (fields: object) => ({ json: { found: true, data: { id: '201', ...fields } } });
+  const finished = () => fakeHttp.requests('PATCH', '/finish').map(({ url }) => url.split('/journeys/')[1]);
+
+  test('reports only a done dimension whose end is present and empty, and opens the one that this unlocks', async () => {
+    const dimensions = [
+      dimension(1, 'burnout', 100, { endDate: '2030-01-01' }),
+      dimension(2, 'demand', 100, {}),
+      dimension(3, 'control', 100, { endDate: null }),
+      dimension(4, 'abuse', 0, { endDate: null, isBlocked: true }),
+      null,
+    ];
+    fakeHttp.on('GET', OMVI, journey({ dimensions }));
+    fakeHttp.on('PATCH', '/finish', { json: { dimensionUnlocked: '4' } });
+    await open(OmviJourney);
+
+    expect(finished()).toEqual(['dimension/3/finish']);
+    expect(screen.getByRole('button', { name: 'Conflitos' })).toBeEnabled();
+  });
+
+  test('a completed journey is reported once, also when it is opened again from the store', async () => {
+    const completed = (endDate: string | null) =>
+      journey({ endDate, session: { completed: true }, dimensions: [dimension(1, 'role', 100, { endDate })] });
+    fakeHttp.once('GET', OMVI, completed(null));
+    fakeHttp.on('GET', OMVI, completed('2030-01-01'));
+    fakeHttp.on('PATCH', '/finish', { json: {} });
+    await open(OmviJourney);
+    await press('Voltar');
+    await open(OmviJourney);
+
+    expect(finished().sort()).toEqual(['dimension/1/finish', 'journey/201/finish']);
+    expect(screen.getByText('Refazer o Omvi')).toBeOnTheScreen();
+  });
+
+  test('each tab is reported once it has been seen', async () => {
+    fakeHttp.on('GET', OMVI, journey({ dimensions: [dimension(1, 'role', 10, {})] }));
+    await open(OmviJourney);
+    expect(tracked('at_journey_session_status')).toEqual([]);
+    for (const tab of ['Sessões', 'Conteúdos', 'Sessões']) await press(tab, 'tab');
+
+    expect(tracked('at_journey_content_status')).toMatchObject([{ totalContents: 1, totalFinished: 0 }]);
+    expect(tracked('at_journey_session_status')).toMatchObject([{ completedSession: 0, interaction: 'seen' }]);
+  });
+
+  test('a failure offers a retry; without a journey, the next opening asks anew', async () => {
+    await open(OmviJourney);
+    fakeHttp.once('GET', OMVI, { json: { found: false } });
+    await press(RETRY);
+    expect(screen.getByText('Responder OMVI Velmori')).toBeOnTheScreen();
+
+    await press('Voltar');
+    fakeHttp.on('GET', OMVI, journey({ dimensions: [dimension(1, 'burnout', 0, {})] }));
+    await open(OmviJourney);
+    expect(screen.getByText('Exaustão')).toBeOnTheScreen();
+  });
+});
+
+describe('coordinated care', () => {
+  const tab = (key: string, text: string) => ({
+    json: { tabs: [{ key, sections: [null, { cards: [{ body: { type: 'text', text } }] }] }] },
+  });
+
+  beforeEach(() => {
+    fakeHttp.on('GET', '/overview', {
+      json: { total: 66.6, sessions: { total: 1, board: { psychiatry: [{}] } }, contents: null },
+    });
+    fakeHttp.on('GET', '/tabs', {
+      json: {
+        header: { title: 'Meu cuidado' },
+        tabs: [
+          { key: 'a', title: 'Início' },
+          { key: 'b', title: 'Agenda' },
+        ],
+      },
+    });
+    fakeHttp.on('GET', '/tabs/a', tab('a', 'Primeira'));
+    fakeHttp.on('GET', '/tabs/b', tab('b', 'Segunda'));
+  });
+
+  test('opens on the tab that a link names, with the parts of the overview that came', async () => {
+    await open(CoordinatedCareJourney, { journeyId: '3/01', tab: 'b' });
+    expect(shown(['Meu cuidado', '67%', 'sessão', 'conteúdos', 'Primeira', 'Segunda'])).toEqual([
+      'Meu cuidado',
+      '67%',
+      'sessão',
+      'Segunda',
+    ]);
+    expect(fakeHttp.requests('GET', '/screenings/3%2F01/dashboard/tabs/b')).toHaveLength(1);
+  });
+
+  test('a tab that fails keeps urgent help in reach, and the retry loads that tab', async () => {
+    await open(CoordinatedCareJourney, { journeyId: '301' });
+    fakeHttp.once('GET', '/tabs/b', { status: 500 });
+    await press('Agenda', 'tab');
+    expect(screen.getByRole('button', { name: 'Preciso de ajuda agora' })).toBeOnTheScreen();
+    await press(RETRY);
+    expect(screen.getByText('Segunda')).toBeOnTheScreen();
+  });
+
+  test('a first answer without tabs is a failure', async () => {
+    fakeHttp.once('GET', '/tabs/a', { json: {} });
+    await open(CoordinatedCareJourney, { journeyId: '301' });
+    await press(RETRY);
+    expect(screen.getByText('Primeira')).toBeOnTheScreen();
+  });
+});
