@@ -63,8 +63,7 @@ export function appointmentRoutes(server: FastifyInstance, service: Service) {
   }
 
   server.get(BASE, list);
-  server.get(`${BASE}/`, list);
-  server.post(`${BASE}/`, create);
+  server.post(BASE, create);
   server.get(
     `${BASE}/:id`,
     about((appointment) => describeAppointment(service, appointment)),
