@@ -1,5 +1,6 @@
 import { type NavigationAction, type NavigationState, StackActions } from '@react-navigation/native';
 import { MAIN_SCREEN, MainNavigationTab } from './routes/main';
+import { ProfileRoutes } from './routes/profile';
 
 export interface Destination {
   /** Route names, outermost first, each holding the next. */
@@ -29,7 +30,7 @@ export function actionToShow(
   // Seen from the root stack, the tabs lie behind two routes of the same name.
   const isTabFromRoot = navigator === root && name === MAIN_SCREEN && TABS.includes(inner[0] ?? '');
   const children = isTabFromRoot ? [MAIN_SCREEN, ...inner] : withKnownChild(navigator, name, inner);
-  const routeParams = nestParams(children, params);
+  const routeParams = nestParams(name, children, params);
 
   if (replace && canReplace(navigator, name, inner.length > 0)) {
     return { ...StackActions.replace(name, routeParams), target: navigator.key };
@@ -64,8 +65,11 @@ function withKnownChild(parent: NavigationState, name: string, children: string[
   return known && child && !known.includes(child) ? known.slice(0, 1) : children;
 }
 
-function nestParams([screen, ...deeper]: string[], params?: object): object | undefined {
-  return screen === undefined ? params : { screen, params: nestParams(deeper, params), pop: true };
+function nestParams(parent: string, [screen, ...deeper]: string[], params?: object): object | undefined {
+  if (screen === undefined) return params;
+  // The profile tab keeps its menu beneath, or the menu and its sign-out would be out of reach.
+  const beneath = parent === ProfileRoutes.Home && screen !== ProfileRoutes.Profile ? { initial: false } : {};
+  return { screen, params: nestParams(screen, deeper, params), pop: true, ...beneath };
 }
 
 /** The tabs are never replaced, and a navigator that lies beneath is returned to instead of opened twice. */

@@ -2,7 +2,7 @@ import { Alert } from 'react-native';
 import type { SystemAlert } from './systemAlert';
 
 export const systemAlert: SystemAlert = {
-  show: (title, message, buttons) => Alert.alert(title, message, buttons),
+  show: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
   current: () => null,
   subscribe: () => () => {},
   answer() {},

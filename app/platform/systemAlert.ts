@@ -7,7 +7,12 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-export interface PendingAlert {
+export interface AlertOptions {
+  /** On Android, a tap outside and the back key close it without an answer. */
+  cancelable?: boolean;
+}
+
+export interface PendingAlert extends AlertOptions {
   title: string;
   message?: string;
   /** Empty for an alert that is only to be acknowledged. */
@@ -15,7 +20,7 @@ export interface PendingAlert {
 }
 
 export interface SystemAlert {
-  show(title: string, message?: string, buttons?: AlertButton[]): void;
+  show(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void;
   /** The alert that the app has to draw. Always null on phones, which draw their own. */
   current(): PendingAlert | null;
   subscribe(onChange: () => void): () => void;
@@ -27,9 +32,9 @@ const events = new Emitter<{ change: undefined }>();
 const queue: PendingAlert[] = [];
 
 export const systemAlert: SystemAlert = {
-  show(title, message, buttons = []) {
+  show(title, message, buttons = [], options) {
     record('systemAlert', 'show', title, message);
-    queue.push({ title, message, buttons });
+    queue.push({ title, message, buttons, ...options });
     events.emit('change');
   },
   current: () => queue[0] ?? null,

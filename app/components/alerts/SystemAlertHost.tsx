@@ -21,7 +21,8 @@ export function SystemAlertHost() {
       onSecondaryPress={() => systemAlert.answer(decline)}
       closeButtonEnabled={false}
       showYellowDots={false}
-      disableOverlayPress
+      disableOverlayPress={!alert.cancelable}
+      onDismiss={() => systemAlert.answer()}
     />
   );
 }

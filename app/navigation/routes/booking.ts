@@ -10,5 +10,6 @@ export const RescheduleInvitationRoutes = {
 declare module 'app/navigation/RouteParams' {
   interface RouteParams {
     [RESCHEDULE_SCREEN]: { appointment: Appointment; slug?: string };
+    [RescheduleInvitationRoutes.RescheduleInvitation]: { appointment: Appointment; from?: string };
   }
 }

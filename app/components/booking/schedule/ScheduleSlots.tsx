@@ -1,5 +1,4 @@
 import { useVerifiedEmailRequired } from 'app/components/auth/email-validation/useVerifiedEmailRequired';
-import { BookingColors } from 'app/components/booking/BookingColors';
 import { ignoreClosedGate } from 'app/components/booking/ignoreClosedGate';
 import { useBookingErrorAlert, useCreateAppointment } from 'app/components/booking/useCreateAppointment';
 import { bodyTextStyle } from 'app/components/professional/professionalTextStyles';
@@ -12,6 +11,7 @@ import type { AvailabilitySlot } from 'app/services/professionals/AvailabilitySl
 import type { Professional } from 'app/services/professionals/Professional';
 import { inZone } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
+import { BookingColors } from 'mobile-ui/colors/BookingColors';
 import { Color } from 'mobile-ui/colors/Color';
 import { COLOR_SWATCH_1 } from 'mobile-ui/legacy/legacyPalette';
 import { Touchable } from 'mobile-ui/touchable/Touchable';

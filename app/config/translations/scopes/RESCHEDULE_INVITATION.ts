@@ -1,17 +1,17 @@
 export const RESCHEDULE_INVITATION = {
   CONTENT: {
     ALERT: {
-      NEW_DATE_FORMAT: null,
-      SUBTITLE: null,
-      TITLE: null,
+      NEW_DATE_FORMAT: 'dddd, D [de] MMMM [às] HH:mm',
+      SUBTITLE: 'O convite passa para {{newStartDate}}. Em seguida, você conclui o pagamento.',
+      TITLE: 'Confirme o novo horário',
     },
-    DATE_FORMAT: null,
-    SELECT_NEW_DATE: null,
-    SUBTITLE: null,
-    TITLE: null,
+    DATE_FORMAT: 'dddd, D [de] MMMM [às] HH:mm',
+    SELECT_NEW_DATE: 'Escolha abaixo o horário que fica melhor para você.',
+    SUBTITLE: 'O convite é para:',
+    TITLE: 'Mudar o horário do convite',
   },
   FAILURE: {
-    BODY: null,
-    TITLE: null,
+    BODY: 'O convite continua no horário de antes. Tente de novo.',
+    TITLE: 'Não conseguimos mudar o horário',
   },
 };
