@@ -204,3 +204,19 @@ function showKeyboard(page: Page, height: number) {
     visualViewport?.dispatchEvent(new Event('resize'));
   }, height);
 }
+
+test('a pager that fits its page grows and shrinks with it, and keeps what was typed', async ({ page }) => {
+  await openPage(page, 'Step flow');
+  const height = async () => (await boxOf(page.getByTestId('steps'))).height;
+  const comment = page.getByRole('textbox', { name: 'Escreva aqui' });
+  const lowHeight = await height();
+
+  await button(page, 'Próximo passo').click();
+  await comment.fill('Foi boa.\nDormi melhor.');
+  expect(await height()).toBeGreaterThan(lowHeight + 100);
+
+  await button(page, 'Passo anterior').click();
+  await expect.poll(height).toBe(lowHeight);
+  await button(page, 'Próximo passo').click();
+  await expect(comment).toHaveValue('Foi boa.\nDormi melhor.');
+});

@@ -29,6 +29,9 @@ import { PlaceholdersStory } from './stories/PlaceholdersStory';
 import { PopoverStory } from './stories/PopoverStory';
 import { RecordedCallsStory } from './stories/RecordedCallsStory';
 import { SheetStory } from './stories/SheetStory';
+import { SliderAndReadMoreStory } from './stories/SliderAndReadMoreStory';
+import { StepFlowStory } from './stories/StepFlowStory';
+import { TabsStory } from './stories/TabsStory';
 import { TextInputStory } from './stories/TextInputStory';
 import { ToastStory } from './stories/ToastStory';
 import { ToggleStory } from './stories/ToggleStory';
@@ -65,6 +68,9 @@ export const stories: Record<string, ComponentType> = {
   'Editable list': EditableListStory,
   Toggle: ToggleStory,
   Collapse: CollapseStory,
+  'Slider and read more': SliderAndReadMoreStory,
+  'Step flow': StepFlowStory,
+  'Tabs under a header': TabsStory,
   'Chips and stars': ChipsAndStarsStory,
   'Corvel components': CorvelStory,
   'Corvel icons': CorvelIconsStory,

@@ -41,7 +41,7 @@ export function VelmoriSearchInput({
   ...inputProps
 }: IVelmoriSearchInputProps) {
   const ending = isLoading ? (
-    <LoadingSpinner size={14} color={LightThemeColors.White} />
+    <LoadingSpinner size={14} color={LightThemeColors.White} trackColor="transparent" />
   ) : (
     <Touchable
       borderless
