@@ -43,7 +43,7 @@ test('four tabs switch, the assistant opens over them, and each move is one scre
     ['screen_WELCOME_LOGIN_SCREEN', {}],
     ['screen_DASHBOARD_HOME', {}],
     ['screen_chat_conversations', {}],
-    ['screen_SearchProfessional_Root', {}],
+    ['screen_SearchProfessional', {}],
     ['screen_myProfile', {}],
     ['screen_ORLIN_MAIN_CHAT', fromMenu],
     ['screen_ORLIN_PAGE', fromMenu],

@@ -113,7 +113,7 @@ test('the birth date is typed and corrected as one input, and the chosen reasons
   await page.getByLabel('Família').click();
   await page.getByLabel('Carreira').click();
   await button(page, 'Continuar').click();
-  await expectRoute(page, 'SearchProfessional::Root');
+  await expectRoute(page, 'SearchProfessional');
   expect(await savedToProfile(service)).toEqual([
     { displayName: 'Fábio Nogueira', gender: 'TM', birthdate: '1991-03-29T03:00:00.000Z' },
   ]);

@@ -4,7 +4,6 @@ export const COMING_SOON = {
   FEATURES: {
     ADMIN_MANAGER: 'Versões da tela inicial',
     BENEFITS: 'Meus benefícios',
-    CHECKOUT: 'Pagamento',
     CHECK_UP: 'Check-up de bem-estar',
     CONCIERGE: 'Conversa de triagem',
     DATA_SHARING: 'Compartilhamento de dados',
@@ -21,7 +20,6 @@ export const COMING_SOON = {
     RECOMMENDATIONS: 'Profissionais para você',
     RECURRING_SESSIONS: 'Sessões recorrentes',
     RESCHEDULE: 'Reagendar sessão',
-    SEARCH: 'Buscar profissionais',
     SESSION_INSIGHTS: 'Como foi sua sessão',
     SUBSCRIPTIONS: 'Meus planos',
     SUPPORT: 'Ajuda',

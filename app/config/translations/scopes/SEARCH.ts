@@ -46,7 +46,6 @@ export const SEARCH = {
   SORT_POPULARITY: 'Mais procurados',
   SORT_PRICE: 'Menor preço',
   SORT_RATING: 'Melhor avaliação',
-  TIME_ZONE: 'GMT{{offset}} ({{place}})',
   TOAST_ACCESS_WHATSAPP_ERROR_TITLE: 'Não conseguimos abrir o WhatsApp',
   TOTAL_IS_ONE: '{{total}} profissional',
   TOTAL_LIMITED: 'Mais de {{total}} profissionais',

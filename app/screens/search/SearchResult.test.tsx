@@ -1,0 +1,102 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { MAIN_SCREEN } from 'app/navigation/routes/main';
+import { type SearchParams, SearchProfessionalsRoutes } from 'app/navigation/routes/search';
+import { initialFilter } from 'app/services/professionals/initialFilter';
+import { getFilterPersistentState } from 'app/store/account/search-filter/getFilterPersistentState';
+import { writeProfessionalsFilter } from 'app/store/account/search-filter/storedProfessionalsFilter';
+import { createAccountStore } from 'testing/createAccountStore';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { renderNavigation } from 'testing/renderNavigation';
+import { settle } from 'testing/settle';
+import { tracked } from 'testing/tracked';
+
+const SEARCH = '/search/professionals';
+const SLOTS = '/professionals/availabilitySlots';
+
+const pageOf = (displayName: string, total = 1) => ({
+  json: { professionals: [{ id: displayName, slug: 'slug', displayName, priceOneHour: 100 }], total, totalOnline: 0 },
+});
+const timeAt = (start: string) => ({ json: { availabilitySlots: [{ start, end: start }], total: 1 } });
+const searches = () => fakeHttp.requests('GET', SEARCH).map(({ url }) => Object.fromEntries(new URL(url).searchParams));
+
+async function search(params: SearchParams = {}) {
+  await act(async () =>
+    NavigationService.navigateNested(SearchProfessionalsRoutes.Root, SearchProfessionalsRoutes.Search, params),
+  );
+  await settle(500);
+  await settle(500);
+}
+
+async function press(name: string | RegExp, role = 'button', waitMs = 500) {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await settle(0);
+  await settle(waitMs);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  quietLogger();
+  fakeHttp.on('GET', SEARCH, pageOf('Helena'));
+  fakeHttp.on('GET', SLOTS, { json: { availabilitySlots: [], total: 0 } });
+  await createAccountStore();
+  await writeProfessionalsFilter({ ...initialFilter });
+  await renderNavigation();
+  await act(async () => NavigationService.navigate(MAIN_SCREEN));
+});
+
+test("a visitor's route with many values gives one search, and its events carry the origin", async () => {
+  await search({ typeComplaints: '[7]', sort: 'score', searchTerm: '"sono"', from: 'mood_tracker_reasons' });
+  expect(searches()).toEqual([
+    expect.objectContaining({ complaints: '[7]', sort: 'score', search: 'sono', template: 'default' }),
+  ]);
+  expect(screen.getByText('"sono"')).toBeOnTheScreen();
+  expect(fakeHttp.requests('GET', /relationship/)).toEqual([]);
+  expect(tracked('at_search_results_professional')).toContainEqual(
+    expect.objectContaining({ interaction: 'display', hasFilters: true, offset: 1, from: 'mood_tracker_reasons' }),
+  );
+});
+
+test('the late answer of an older search is dropped', async () => {
+  const answerFirst = fakeHttp.hold('GET', SEARCH);
+  await search();
+  await search({ searchTerm: '"helena"' });
+  answerFirst(pageOf('Rafael'));
+  await settle(500);
+  expect(screen.getByText('Helena')).toBeOnTheScreen();
+  expect(screen.queryByText('Rafael')).toBeNull();
+});
+
+test("a day's late times never stand under the next day", async () => {
+  const answerToday = fakeHttp.hold('GET', SLOTS);
+  await search();
+  fakeHttp.on('GET', SLOTS, timeAt('2030-01-02T15:00:00-03:00'));
+  await press('Próximo dia');
+  answerToday(timeAt('2030-01-01T09:00:00-03:00'));
+  await settle(500);
+  expect(screen.getByText('15:00')).toBeOnTheScreen();
+  expect(screen.queryByText('09:00')).toBeNull();
+  expect(searches()).toHaveLength(1);
+});
+
+test('a burst of choices is counted once, and choices that cancel out search nothing', async () => {
+  await search({ withOpenedFilter: '"genders"' });
+  await press('Homem trans', 'checkbox', 100);
+  await press('Homem trans', 'checkbox');
+  await press(/Ver resultados/);
+  expect(searches().map(({ onlyCount }) => onlyCount)).toEqual(['false', 'true']);
+});
+
+test('a failed count is told on the button, and a plan that arrives meanwhile survives the commit', async () => {
+  await search({ withOpenedFilter: '"genders"' });
+  fakeHttp.once('GET', SEARCH, { status: 500 });
+  await press('Homem trans', 'checkbox');
+  expect(screen.getByText('(não conseguimos contar os resultados)')).toBeOnTheScreen();
+
+  await act(() => writeProfessionalsFilter({ ...initialFilter, subscriptionId: 'new' }));
+  await settle(500);
+  expect(screen.queryByText('Ver resultados')).toBeNull();
+  expect(await getFilterPersistentState()).toMatchObject({ subscriptionId: 'new', genders: { TransMale: true } });
+  expect(searches().slice(2)).toEqual([expect.objectContaining({ subscriptionId: 'new', genders: '["TM"]' })]);
+});

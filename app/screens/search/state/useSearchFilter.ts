@@ -1,0 +1,46 @@
+import { defaultFilters } from 'app/services/professionals/initialFilter';
+import type { ProfessionalsFilter } from 'app/services/professionals/ProfessionalsFilter';
+import { toProfessionalsFilter } from 'app/services/professionals/toProfessionalsFilter';
+import { companyPlansSelector, currentProfileSelector, subscriptionSelector } from 'app/store/account/accountSelectors';
+import { filterSelectSubscription } from 'app/store/account/search-filter/filterSubscriptions';
+import { persistentFilterConfig } from 'app/store/account/search-filter/storedProfessionalsFilter';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { usePersistentState } from 'app/store/persistent-state/usePersistentState';
+import { isRecord } from 'app/utils/isRecord';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+
+/** The stored filter. Once a day its plan and its languages return to the account's, and `onReset` is told. */
+export function useSearchFilter(onReset: () => void) {
+  const [stored, setStored, isLoaded] = usePersistentState<ProfessionalsFilter>(persistentFilterConfig, defaultFilters);
+  // A search starts whenever this is another object.
+  const filters = useMemo(() => toProfessionalsFilter(stored), [stored]);
+
+  const corporate = useAppSelector(companyPlansSelector);
+  const own = useAppSelector(subscriptionSelector).data;
+  const languages: unknown[] | undefined = useAppSelector(currentProfileSelector)?.preferredLanguages;
+  const ofAccount = {
+    subscriptionId: filterSelectSubscription(corporate, own),
+    typeLanguages: (languages ?? []).map((language) => (isRecord(language) ? language.id : language)),
+  };
+
+  function setPartialFilter(fields: object): void {
+    if (Object.keys(fields).length > 0) setStored((former) => toProfessionalsFilter({ ...former, ...fields }));
+  }
+
+  function reset(fields: object): void {
+    setPartialFilter({ ...fields, ...ofAccount });
+    onReset();
+  }
+
+  const dayOfLastReset = useRef<string>(undefined);
+  const resetOnceADay = useEffectEvent(() => {
+    const today = ofAccount.subscriptionId || filters.subscriptionId ? new Date().toDateString() : undefined;
+    if (today && today !== dayOfLastReset.current) reset({});
+    dayOfLastReset.current = today;
+  });
+  useEffect(() => {
+    if (isLoaded) resetOnceADay();
+  }, [isLoaded, corporate, own, languages]);
+
+  return { filters, isLoaded, setPartialFilter, clearAllFilters: () => reset(defaultFilters) };
+}
