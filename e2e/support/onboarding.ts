@@ -6,7 +6,7 @@ import { expectRoute } from './signIn';
 export const newcomer = {
   cpf: FREE_CPF,
   name: 'Joana Ribeiro',
-  email: 'joana@exemplo.com.br',
+  email: 'joana.nova@exemplo.com.br',
   password: 'Recomeço#2026',
   phone: '11987654321',
   gender: 'Mulher cisgênero',
