@@ -3,9 +3,11 @@ import { accountRoutes } from './routes/accounts';
 import { appointmentRoutes } from './routes/appointments';
 import { assistantRoutes } from './routes/assistant';
 import { availabilityRoutes } from './routes/availability';
+import { bankPageRoutes } from './routes/bankPages';
 import { careJourneyRoutes } from './routes/careJourneys';
 import { chatRoutes } from './routes/chat';
 import { chatServiceRoutes } from './routes/chatService';
+import { checkoutRoutes } from './routes/checkout';
 import { companyPlanRoutes } from './routes/companyPlans';
 import { configurationRoutes } from './routes/configuration';
 import { contentMediaRoutes } from './routes/contentMedia';
@@ -22,8 +24,10 @@ import { libraryRoutes } from './routes/library';
 import { moodDiaryRoutes } from './routes/moodDiary';
 import { omviJourneyRoutes } from './routes/omviJourneys';
 import { passwordPageRoutes } from './routes/passwordPages';
+import { paymentProcessorRoutes } from './routes/paymentProcessor';
 import { pictureRoutes } from './routes/pictures';
 import { placeRoutes } from './routes/places';
+import { planRoutes } from './routes/plans';
 import { preferenceRoutes } from './routes/preferences';
 import { professionalRatingRoutes } from './routes/professionalRatings';
 import { professionalSearchRoutes } from './routes/professionalSearch';
@@ -53,7 +57,9 @@ export const ALL_ROUTES = [
   availabilityRoutes,
   assistantRoutes,
   careJourneyRoutes,
+  bankPageRoutes,
   chatRoutes,
+  checkoutRoutes,
   chatServiceRoutes,
   companyPlanRoutes,
   configurationRoutes,
@@ -71,8 +77,10 @@ export const ALL_ROUTES = [
   moodDiaryRoutes,
   omviJourneyRoutes,
   passwordPageRoutes,
+  paymentProcessorRoutes,
   pictureRoutes,
   placeRoutes,
+  planRoutes,
   preferenceRoutes,
   professionalRatingRoutes,
   professionalRoutes,

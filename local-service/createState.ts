@@ -6,6 +6,8 @@ import { Broker } from './broker/Broker';
 import type { IReceivedRequest } from './control/ControlCommand';
 import type { IPendingFault } from './control/watchRequests';
 import { seedAppointments } from './data/appointments';
+import { seedCards } from './data/cards';
+import type { ICartRecord } from './data/carts';
 import { seedConversations } from './data/conversations';
 import { seedFeed } from './data/feed';
 import { seedLibraryUse } from './data/libraryUse';
@@ -35,6 +37,8 @@ export function createState(now: Date) {
     accounts: seedAccounts(now),
     subscriptions: seedSubscriptions(now),
     appointments: seedAppointments(now),
+    carts: [] as ICartRecord[],
+    cards: seedCards(now),
     recurringSchedules: seedRecurringSchedules(now),
     professionalRatings: [] as IOwnRating[],
     relationships: seedRelationships(now),

@@ -6,11 +6,12 @@ import { lateOverlay } from './lateOverlay';
 import { lateScreen } from './lateScreen';
 
 const Overlay = lateOverlay(() => () => <Text>overlay</Text>);
+const screens = { CheckoutStack: () => () => <Text>Pagamento</Text> };
 const Checkout = lateScreen('CheckoutStack');
 
 test('a screen fetches the late part and offers a new try; an overlay only waits for it', async () => {
   const fetchLatePart = jest
-    .fn(async () => require('app/config/shell/latePart'))
+    .fn(async () => ({ ...require('app/config/shell/latePart'), screens }))
     .mockRejectedValueOnce(new Error('offline'));
   provideLatePart(fetchLatePart);
   const app = (isScreenOpen: boolean) => (

@@ -10,6 +10,8 @@ export interface IFacts {
   /** The app asks unprompted how the last session went. */
   isAskedToRateLastSession: boolean;
   isEligibleProspect: boolean;
+  /** Nobody uses the account any more, so its CPF can be transferred. */
+  isDormant?: boolean;
   shouldDisplayPopulationMapping: boolean;
   populationMappingResult: PopulationMappingResult['result'];
   /** How urgent care serves them: by a queue, by a number to dial, or by calling them back. */
@@ -122,6 +124,12 @@ const SEEDS: ISeed[] = [
       ...personal('F', '1989-09-21', '11987650014'),
       fiscalId: '39053344705',
     },
+  },
+  {
+    userId: 'antiga',
+    daysSinceSignUp: 800,
+    facts: { isDormant: true },
+    profile: { profileId: 31, displayName: 'Fábio Nogueira', fiscalId: '16899535009' },
   },
   {
     userId: 'profissional',

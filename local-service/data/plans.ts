@@ -23,6 +23,7 @@ Você pode remarcar ou cancelar sem custo até 24 horas antes. Depois disso, a s
 _Termos de demonstração, sem valor legal._`;
 
 const ASKS_EMAIL = { validationField: 'email', validationFieldDescription: 'Qual é o seu e-mail da empresa?' };
+const PERIODIC = { type: 'periodic_subscription', currency: 'BRL' };
 const HAS_TERMS = { acceptTerms: true, acceptanceTermsText: TERMS };
 
 function offer(id: string, name: string, sessions: number, picture: PictureName, more: Partial<SubscriptionPlan>) {
@@ -37,11 +38,18 @@ function offer(id: string, name: string, sessions: number, picture: PictureName,
     acceptRecurringSchedule: true,
     imageUrl,
     period: { period: 'month' },
-    products: [{ rules: { maxPrice: 150 } }],
+    products: [{ rules: [{ maxPrice: 150 }] }],
     definition: { description: `**${sessions} sessões por mês** por vídeo, com quem você escolher.`, imageUrl },
     ...more,
   };
   return { sessionsPerMonth: sessions, plan };
+}
+
+/** It includes no sessions. */
+function membership(id: string, period: string, price: number, description: string) {
+  const terms = { type: 'discount_subscription', currency: 'BRL', price, period: { period } };
+  const contents = { acceptRecurringSchedule: false, products: [], definition: { description } };
+  return offer(id, 'Membro Velmori', 0, 'heart', { ...terms, ...contents });
 }
 
 export const PLAN_OFFERS: IPlanOffer[] = [
@@ -54,6 +62,8 @@ export const PLAN_OFFERS: IPlanOffer[] = [
     signUpCode: 'CUIDADO20',
     ...offer('acolher', 'Programa Acolher', 4, 'seedling', { coordinatedCareType: 'screening' }),
   },
-  offer('semanal', 'Plano Semanal', 4, 'calendar', { type: 'periodic_subscription' }),
-  offer('quinzenal', 'Plano Quinzenal', 2, 'calendar', { type: 'periodic_subscription' }),
+  offer('semanal', 'Plano Semanal', 4, 'calendar', { ...PERIODIC, price: 480 }),
+  offer('quinzenal', 'Plano Quinzenal', 2, 'calendar', { ...PERIODIC, price: 260 }),
+  membership('membro-mensal', 'month', 14.99, 'Toda a biblioteca, com **cobrança mensal**.'),
+  membership('membro-anual', 'year', 99, 'Toda a biblioteca, com **cobrança anual**.'),
 ];

@@ -1,3 +1,4 @@
+import type { IAppointmentRecord } from './appointments';
 import { dayAt } from './dayAt';
 
 /** The facts that are kept; its status follows from them (`describeSubscription`). */
@@ -9,6 +10,8 @@ export interface ISubscriptionRecord {
   validationCode?: string;
   acceptedTermsAt?: string;
   canceledAt?: string;
+  /** The sessions that its credits have paid for. One that is cancelled gives its credit back. */
+  spentOn?: IAppointmentRecord[];
 }
 
 export function seedSubscriptions(now: Date): ISubscriptionRecord[] {

@@ -10,6 +10,7 @@ import { describeSubscription } from 'local-service/rules/describeSubscription';
 import { subscriptionsOf } from 'local-service/rules/subscriptionsOf';
 import type { Service } from 'local-service/Service';
 
+const CORPORATE = 'corporate_subscription';
 const PERIODIC = 'periodic_subscription';
 
 export function subscriptionRoutes(server: FastifyInstance, service: Service) {
@@ -21,8 +22,8 @@ export function subscriptionRoutes(server: FastifyInstance, service: Service) {
     const all = subscriptionsOf(service, userId);
     const listed = query.flag('active', false) ? all.filter(({ status }) => inForce.includes(status)) : all;
     return {
-      corporate: listed.filter(({ plan }) => plan.type !== PERIODIC),
-      subscriptions: listed.filter(({ plan }) => plan.type === PERIODIC),
+      corporate: listed.filter(({ plan }) => plan.type === CORPORATE),
+      subscriptions: listed.filter(({ plan }) => plan.type !== CORPORATE),
     };
   });
 

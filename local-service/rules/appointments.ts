@@ -11,7 +11,7 @@ import { isTaken, workingTimes } from './workingTimes';
 
 const MINUTE_MS = 60_000;
 /** How long an unpaid booking holds its time. */
-const HOLD_MINUTES = 15;
+export const HOLD_MINUTES = 15;
 /** Until so long before its start a paid session can be moved or cancelled. */
 const NOTICE_MINUTES = 6 * 60;
 const AWAITING_PAYMENT: AppointmentStatus[] = ['new', 'reserved', 'invite'];

@@ -1,18 +1,15 @@
 import type { Subscription } from 'app/services/account/Subscription';
-import { PLAN_OFFERS } from 'local-service/data/plans';
 import type { ISubscriptionRecord } from 'local-service/data/subscriptions';
-import { found } from 'local-service/http/found';
+import { requirePlanOffer } from './requirePlanOffer';
 
 /** A company plan is "incomplete" until the last of its steps, validation and terms, is done. */
-export function describeSubscription({ userId: _, ...record }: ISubscriptionRecord): Subscription {
-  const { plan, sessionsPerMonth } = found(
-    PLAN_OFFERS.find((offer) => offer.plan.id === record.planId),
-    'PlanNotFound',
-  );
+export function describeSubscription({ userId: _, spentOn = [], ...record }: ISubscriptionRecord): Subscription {
+  const { plan, sessionsPerMonth } = requirePlanOffer(record.planId);
   const hasStepsLeft =
     (plan.validationField && !record.validationCode) || (plan.acceptTerms && !record.acceptedTermsAt);
   const statusInForce = hasStepsLeft ? 'incomplete' : 'active';
   const status = record.canceledAt ? 'canceled' : statusInForce;
-  const credits = { available: hasStepsLeft ? 0 : sessionsPerMonth };
+  const spent = spentOn.filter((appointment) => appointment.status !== 'cancelled').length;
+  const credits = { available: hasStepsLeft ? 0 : sessionsPerMonth - spent };
   return { acceptedTermsAt: null, canceledAt: null, ...record, status, active: status === 'active', credits, plan };
 }

@@ -38,7 +38,8 @@ export const fiscalIdentity = {
     const holder = fiscalIdentity.findHolder(accounts, identity);
     if (!holder) return;
     const text = identity.foreign ? 'Este documento já está em outra conta.' : 'Este CPF já está em outra conta.';
-    const data = { userId: holder.userId, maskedEmail: maskEmail(holder.profile.email), isActive: true };
+    const isActive = !holder.facts.isDormant;
+    const data = { userId: holder.userId, maskedEmail: maskEmail(holder.profile.email), isActive };
     throw new Refusal(409, fiscalIdentity.duplicateCode(identity), text, { data });
   },
 };

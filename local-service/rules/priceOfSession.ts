@@ -13,7 +13,7 @@ const TERMS_BY_PLAN: Record<string, UserSubscription> = {
   mare: { duration: 30, price: 25, priceText: 'R$ 25,00' },
 };
 
-export function isCoveredBy(professional: IProfessionalRecord, { plan }: Subscription): boolean {
+export function isCoveredBy(professional: IProfessionalRecord, { plan }: Pick<Subscription, 'plan'>): boolean {
   const ceilings = (plan.products ?? [])
     .flatMap(({ rules }) => rules ?? [])
     .map(({ maxPrice }) => maxPrice || Infinity);

@@ -4,6 +4,7 @@ import { CheckoutRoutes } from 'app/navigation/routes/checkout';
 import type { Cart } from 'app/services/checkout/Cart';
 import { CheckoutService } from 'app/services/checkout/CheckoutService';
 import type { Identifier } from 'app/services/Identifier';
+import { normalizeFeaturedProfessionalPayload } from 'app/services/professionals/normalizeFeaturedProfessionalPayload';
 import type { Professional } from 'app/services/professionals/Professional';
 import { CheckoutAT } from './CheckoutAT';
 import { CheckoutEventAnalytics } from './CheckoutEventAnalytics';
@@ -22,7 +23,7 @@ export function useCreateCart() {
     const professional = appointment?.professional;
     const created = await CheckoutService.createCart({ appointmentId: appointment?.id, planId: plan?.id });
     const cart = (await enableCourtesySessionBenefit(created, professional?.featuredProfessional)) ?? created;
-    const badges = {};
+    const badges = normalizeFeaturedProfessionalPayload(professional?.featuredProfessional);
 
     if (navigate) NavigationService.navigate(CheckoutRoutes.Main, { cart, professional, ...badges, from, invite });
     if (appointment) {

@@ -25,6 +25,7 @@ declare module 'app/navigation/RouteParams' {
       invite?: string;
     };
     [CheckoutRoutes.WaitingPixPayment]: { cart: Cart; data: PixQrCode };
-    [CheckoutRoutes.Success]: { cart: Cart };
+    /** A plan has no appointment whose status could tell that its Pix has arrived, so `isPixPaid` does. */
+    [CheckoutRoutes.Success]: { cart: Cart; isPixPaid?: boolean };
   }
 }

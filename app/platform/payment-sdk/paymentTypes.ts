@@ -64,7 +64,7 @@ export interface CardDetails {
 export interface ICardFieldProps {
   countryCode?: string;
   placeholders: { number: string; expiration: string; cvc: string; postalCode: string };
-  colors: { text: string; placeholder: string; error: string };
+  cardStyle: { fontFamily?: string; textColor: string; placeholderColor: string; textErrorColor: string };
   style: StyleProp<ViewStyle>;
   accessibilityLabel: string;
   testID?: string;

@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { CheckoutStack } from './CheckoutStack';
 
 export const checkoutScreens = {
-  CheckoutStack: () => comingSoonScreen('CHECKOUT'),
+  CheckoutStack: () => CheckoutStack,
 };

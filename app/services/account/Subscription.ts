@@ -22,7 +22,7 @@ export interface SubscriptionPlan {
   currency?: string;
   period?: { period: string };
   /** `maxPrice` is the highest price of an hour that the plan covers. */
-  products?: { rules?: { maxPrice?: number } }[];
+  products?: { rules?: { maxPrice?: number }[] }[];
   definition?: { description?: string; imageUrl?: string };
 }
 

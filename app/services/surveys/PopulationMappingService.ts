@@ -5,6 +5,12 @@ export interface PopulationMappingResult {
   typeformEventId?: string;
 }
 
+export interface PopulationMappingInvitation {
+  shouldDisplay: boolean;
+  /** Set for somebody who has answered before. */
+  lastResponseAt?: string | null;
+}
+
 class PopulationMappingServiceImpl extends VelmoriBaseService {
   private get baseUrl(): string {
     return `${this.getOptions().serviceUrl}/surveys/v1/population-mapping`;
@@ -16,9 +22,9 @@ class PopulationMappingServiceImpl extends VelmoriBaseService {
     return data;
   }
 
-  async getShouldDisplay(signal?: AbortSignal): Promise<{ shouldDisplay: boolean }> {
+  async getShouldDisplay(signal?: AbortSignal): Promise<PopulationMappingInvitation> {
     const url = `${this.baseUrl}/should-display`;
-    const { data } = await this.httpService.get<{ shouldDisplay: boolean }>(url, { authMethod: 'firebase', signal });
+    const { data } = await this.httpService.get<PopulationMappingInvitation>(url, { authMethod: 'firebase', signal });
     return data;
   }
 }

@@ -1,0 +1,68 @@
+import { isRecord } from 'app/utils/isRecord';
+import { http } from './http';
+import { BankPage, showBankPage } from './payment-sdk/BankPage';
+import { LocalCardField, typedCard } from './payment-sdk/LocalCardField';
+import type {
+  CardToken,
+  IPaymentsProviderProps,
+  PaymentError,
+  PaymentIntent,
+  Payments,
+} from './payment-sdk/paymentTypes';
+import { serviceAddress } from './serviceAddress';
+
+// The local version. Its processor is part of the local service, which takes test cards alone and moves no money.
+
+type IntentAnswer = { paymentIntent: PaymentIntent; bankPageUrl?: string };
+
+async function askProcessor<Success>(operation: string, body: object) {
+  const { status, text } = await http.send({
+    method: 'POST',
+    url: `${serviceAddress}/processor/${operation}`,
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  const answer = status === 200 ? readJson(text) : undefined;
+  if (isRecord(answer)) return answer as (Success & { error?: undefined }) | { error: PaymentError };
+  return { error: { code: 'Unknown', message: `The processor gave no answer (status ${status})` } };
+}
+
+function readJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+export const payments: Payments = {
+  async createToken(name) {
+    const card = typedCard();
+    if (!card) return { error: { code: 'Failed', message: 'Card details not complete' } };
+    return askProcessor<{ token: CardToken }>('tokens', { ...card, name });
+  },
+
+  retrievePaymentIntent: (clientSecret) => askProcessor<IntentAnswer>('intents/retrieve', { clientSecret }),
+
+  async confirmPayment(clientSecret, paymentMethodId) {
+    const answer = await askProcessor<IntentAnswer>('intents/confirm', { clientSecret, paymentMethodId });
+    if (answer.error || !answer.bankPageUrl) return answer;
+
+    await showBankPage(answer.bankPageUrl);
+    const outcome = await payments.retrievePaymentIntent(clientSecret);
+    if (outcome.error || outcome.paymentIntent.status === 'Succeeded') return outcome;
+    const code = outcome.paymentIntent.status === 'RequiresAction' ? 'Canceled' : 'Failed';
+    return { error: { code, message: 'The bank did not confirm the payment' } };
+  },
+};
+
+export function PaymentsProvider({ children }: IPaymentsProviderProps) {
+  return (
+    <>
+      {children}
+      <BankPage />
+    </>
+  );
+}
+
+export const CardField = LocalCardField;

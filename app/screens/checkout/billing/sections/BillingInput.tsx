@@ -1,0 +1,27 @@
+import { type IVelmoriTextInputProps, VelmoriTextInput } from 'mobile-ui/inputs/VelmoriTextInput';
+import { type TextKey, textsOf } from '../IBillingDataFormData';
+import type { BillingModal } from '../useBillingDataModal';
+
+interface IBillingInputProps extends IVelmoriTextInputProps {
+  hook: BillingModal;
+  entry: TextKey;
+}
+
+/** The text field of one entry. An `error` that is given stands before the entry's own. */
+export function BillingInput({ hook, entry, error, ...input }: IBillingInputProps) {
+  const { value, valid, enabled, error: ownError } = hook.billingData[entry];
+  return (
+    <VelmoriTextInput
+      {...textsOf(entry)}
+      {...hook.focus.inputProps(entry)}
+      value={value}
+      error={error || (enabled && !valid ? ownError : undefined)}
+      disabled={!enabled}
+      autoCorrect={false}
+      onChangeText={(text) => hook.onChangeTextHandler(entry, text)}
+      // A field that is only passed through, as when the sheet opens on it, has done nothing wrong yet.
+      onBlur={() => value !== '' && hook.onInputBlurHandler(entry)}
+      {...input}
+    />
+  );
+}

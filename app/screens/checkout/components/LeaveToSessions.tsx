@@ -1,0 +1,13 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useLeaveToSessions } from '../hooks/useLeaveToSessions';
+
+/** Stands for a screen that a link has opened without a cart: whatever was paid is among the user's sessions. */
+export function LeaveToSessions() {
+  const leave = useEffectEvent(useLeaveToSessions());
+  useEffect(() => {
+    // The stack that has just opened is not yet known to the navigation service.
+    const timer = setTimeout(() => leave());
+    return () => clearTimeout(timer);
+  }, []);
+  return null;
+}

@@ -1,0 +1,84 @@
+import { useActionAlert } from 'app/components/alerts/useActionAlert';
+import { useSearchProfessionalCardABTest } from 'app/components/search-card-experiment/useSearchProfessionalCardABTest';
+import { I18n } from 'app/config/translations/I18n';
+import { useLatest } from 'app/hooks/useLatest';
+import { PaymentsProvider } from 'app/platform/payments';
+import type { Cart } from 'app/services/checkout/Cart';
+import { visibleOptions } from 'app/services/checkout/cartOptions';
+import type { Professional } from 'app/services/professionals/Professional';
+import { currentProfileSelector } from 'app/store/account/accountSelectors';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { type ReactElement, useState, useSyncExternalStore } from 'react';
+import { checkoutTranslation } from '../checkoutTranslation';
+import { withOfferedMethods } from '../rules/paymentMethods';
+import { ruleIsShowBillingModal } from '../rules/ruleIsShowBillingModal';
+import { CheckoutContext, type CheckoutContextValue } from './CheckoutContext';
+import { createCartOperations } from './createCartOperations';
+import { createCheckoutState } from './createCheckoutState';
+import { reportPurchase } from './reportPurchase';
+import { usePostalCodeCompletion } from './usePostalCodeCompletion';
+import { useStripe } from './useStripe';
+
+interface ICheckoutProviderProps {
+  /** Read once. Another cart is another checkout: give the provider the cart's id as its `key`. */
+  cart?: Cart;
+  professional?: Professional;
+  invite?: string;
+  from?: string;
+  children: ReactElement;
+}
+
+export function CheckoutContextProvider({
+  cart: openedWith,
+  professional,
+  invite,
+  from,
+  children,
+}: ICheckoutProviderProps) {
+  const [state] = useState(() => createCheckoutState(openedWith));
+  const { cart, running, voucherError } = useSyncExternalStore(state.subscribe, state.getSnapshot);
+  const profile = useAppSelector(currentProfileSelector);
+  const isCompletingAddress = usePostalCodeCompletion();
+  const { show } = useActionAlert();
+  const { experiment } = useSearchProfessionalCardABTest();
+
+  const reactions = useLatest({
+    showError(body: string) {
+      const title = checkoutTranslation('API_ERRORS.TITLE');
+      show({ title, body, primaryButtonText: I18n.t('UTILS.CLOSE'), onPrimaryPress: () => {} });
+    },
+    onPurchase(paid: Cart, origin = from) {
+      reportPurchase(paid, professional?.id, origin);
+      if (paid.items.appointment) experiment.complete({ from: origin });
+    },
+  });
+  const [operations] = useState(() =>
+    createCartOperations(state, {
+      showError: (message) => reactions.current.showError(message),
+      onPurchase: (paid, origin) => reactions.current.onPurchase(paid, origin),
+    }),
+  );
+
+  const value: CheckoutContextValue = {
+    ...(cart && withOfferedMethods(cart)),
+    ...operations,
+    professional,
+    invite,
+    appointment: cart?.items.appointment,
+    plan: cart?.items.plan,
+    products: visibleOptions(cart?.products),
+    vouchers: visibleOptions(cart?.vouchers),
+    currentPaymentMethod: cart?.paymentMethods?.find(({ selected }) => selected),
+    noShowPaymentOption: Boolean(cart?.onlyWithSub || cart?.items.appointment?.noShowPrice),
+    voucherError,
+    isCartLoaded: cart !== undefined,
+    isLoading: running > 0 || isCompletingAddress,
+    isMissingBillingData: ruleIsShowBillingModal(profile),
+  };
+
+  return (
+    <CheckoutContext value={value}>
+      <PaymentsProvider {...useStripe(cart)}>{children}</PaymentsProvider>
+    </CheckoutContext>
+  );
+}

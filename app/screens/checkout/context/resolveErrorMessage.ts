@@ -1,0 +1,18 @@
+import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { findText } from 'app/config/translations/findText';
+import { checkoutTranslation } from '../checkoutTranslation';
+import { isStripeError } from './useStripe';
+
+/** A failure whose message is written for the user. */
+export class CheckoutError extends Error {}
+
+/** The text for the user. That of a request or of the app's own code, which names addresses and types, is not one. */
+export function resolveErrorMessage(error: unknown, fallback: string): string {
+  if (isStripeError(error)) {
+    if (!error.code) return fallback;
+    const text = findText(`CHECKOUT.STRIPE_ERRORS.${String(error.code).toUpperCase()}`);
+    return text || checkoutTranslation('STRIPE_ERRORS.UNKNOWN_ERROR');
+  }
+  if (error instanceof HttpRequestError) return error.json.messageI18n || fallback;
+  return error instanceof CheckoutError ? error.message : fallback;
+}

@@ -1,0 +1,53 @@
+import { Environment } from 'app/config/environment/Environment';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import type { CardToken, PaymentError, PaymentIntent } from 'app/platform/payment-sdk/paymentTypes';
+import { payments } from 'app/platform/payments';
+import type { Cart } from 'app/services/checkout/Cart';
+import { CheckoutService } from 'app/services/checkout/CheckoutService';
+import { type PaymentIntentResult, parseResultPaymentIntent } from 'app/services/checkout/PaymentIntentResult';
+
+export function isStripeError(value: unknown): value is PaymentError {
+  return typeof value === 'object' && value !== null && 'code' in value && 'message' in value;
+}
+
+/** What the payment SDK's provider needs for this cart. */
+export function useStripe(cart: Cart | undefined) {
+  const country = cart?.country?.toUpperCase() === 'PT' ? 'PT' : 'BR';
+  // The SDK appends its own ending to the scheme.
+  return { publishableKey: Environment.STRIPE_KEYS[country], urlScheme: 'velmori' };
+}
+
+// Each of these throws the SDK's error as it came.
+
+export async function createCardToken(holderName: string): Promise<CardToken> {
+  const answer = await payments.createToken(holderName);
+  if (answer.error) throw answer.error;
+  return answer.token;
+}
+
+export async function retrievePaymentIntent(clientSecret: string): Promise<PaymentIntent> {
+  const answer = await payments.retrievePaymentIntent(clientSecret);
+  if (answer.error) throw answer.error;
+  return answer.paymentIntent;
+}
+
+/** Looks first whether an earlier try, whose answer was lost, has charged the card already. */
+export async function confirmWithCreditCard(clientSecret: string, cardId: string): Promise<PaymentIntent> {
+  const intent = await retrievePaymentIntent(clientSecret);
+  if (intent.status === 'Succeeded') return intent;
+  const answer = await payments.confirmPayment(clientSecret, cardId);
+  if (answer.error) throw answer.error;
+  return answer.paymentIntent;
+}
+
+/** The back end confirms a Pix payment, and answers with the code to pay. When it fails, the intent stays as it was. */
+export async function confirmPixPayment(clientSecret: string): Promise<PaymentIntentResult> {
+  const { id, status } = await retrievePaymentIntent(clientSecret);
+  if (status === 'Succeeded') return { id, status };
+  try {
+    return parseResultPaymentIntent(await CheckoutService.confirmPaymentIntent(id));
+  } catch (error) {
+    LoggerService.error(error, { scope: 'confirmPixPayment' });
+    return { id, status };
+  }
+}

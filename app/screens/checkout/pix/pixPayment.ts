@@ -1,0 +1,27 @@
+import { AppointmentsApi } from 'app/services/appointments/AppointmentsApi';
+import type { Cart } from 'app/services/checkout/Cart';
+import { retrievePaymentIntent } from '../context/useStripe';
+
+export type PixOutcome = 'paid' | 'cancelled' | 'waiting';
+
+/** Whole minutes to the code's expiry, a begun one included, and no more than the cap if there is one. */
+export function calculateExpirationMinutes(expiresAtSeconds: number, now: number, cap?: number): number {
+  const minutes = Math.max(0, Math.ceil((expiresAtSeconds * 1000 - now) / 60_000));
+  return cap ? Math.min(minutes, cap) : minutes;
+}
+
+/** A booking tells by its status. For a plan, which has none, the processor does. */
+export async function askPixOutcome({ items: { appointment }, summary }: Cart): Promise<PixOutcome> {
+  if (appointment) {
+    const { status } = await AppointmentsApi.getById(appointment.id);
+    return status === 'paid' || status === 'cancelled' ? status : 'waiting';
+  }
+  if (!summary?.clientSecret) return 'waiting';
+  const { status } = await retrievePaymentIntent(summary.clientSecret);
+  return status === 'Succeeded' ? 'paid' : 'waiting';
+}
+
+export function withPaidAppointment(cart: Cart): Cart {
+  const { appointment } = cart.items;
+  return appointment ? { ...cart, items: { ...cart.items, appointment: { ...appointment, status: 'paid' } } } : cart;
+}

@@ -1,0 +1,51 @@
+import type { Cart, CartCard, CartPaymentMethod } from 'app/services/checkout/Cart';
+import { PaymentOptions } from 'app/services/checkout/PaymentOptions';
+
+type Methods = CartPaymentMethod[];
+
+const OFFERED: string[] = Object.values(PaymentOptions);
+
+/** The cart as the checkout shows and posts it: without the kinds of payment that it cannot handle. */
+export function withOfferedMethods(cart: Cart): Cart {
+  return { ...cart, paymentMethods: cart.paymentMethods?.filter(({ type }) => OFFERED.includes(type)) };
+}
+
+export function isFree({ summary }: Pick<Cart, 'summary'>): boolean {
+  const total = summary?.totalClientCharge?.value;
+  return typeof total === 'number' && total <= 0;
+}
+
+export function isReadyToPay(cart: Pick<Cart, 'summary' | 'paymentMethods'>): boolean {
+  if (!cart.summary?.totalClientCharge) return false;
+  if (isFree(cart)) return true;
+  const method = cart.paymentMethods?.find(({ selected }) => selected);
+  return method?.type === PaymentOptions.Card ? !!method.cards?.length : !!method;
+}
+
+/** Selects one method, and for "card" one of its cards. All else is deselected. */
+export function selectMethod(methods: Methods | undefined, type: string, cardId?: string): Methods {
+  const isChosen = (card: CartCard) => type === PaymentOptions.Card && card.id === cardId;
+  return changeCards(methods, (cards) => cards.map((card) => ({ ...card, selected: isChosen(card) }))).map(
+    (method) => ({ ...method, selected: method.type === type }),
+  );
+}
+
+export function withNewCard(methods: Methods | undefined, card: CartCard): Methods {
+  const extended = changeCards(methods, (cards) => [...cards, card]);
+  return selectMethod(extended, PaymentOptions.Card, card.id);
+}
+
+/** The first card that is left takes the place of a selected one that goes. Any other choice stays. */
+export function withoutCards(methods: Methods | undefined, cardIds: string[]): Methods {
+  return changeCards(methods, (cards) => {
+    const left = cards.filter(({ id }) => !cardIds.includes(id));
+    const hasLostChoice = cards.some(({ id, selected }) => selected && cardIds.includes(id));
+    return hasLostChoice ? left.map((card, index) => ({ ...card, selected: index === 0 })) : left;
+  });
+}
+
+function changeCards(methods: Methods | undefined, change: (cards: CartCard[]) => CartCard[]): Methods {
+  return (methods ?? []).map((method) =>
+    method.type === PaymentOptions.Card ? { ...method, cards: change(method.cards ?? []) } : method,
+  );
+}

@@ -1,0 +1,11 @@
+/** How long an unpaid booking holds its time, from its creation. */
+export const MAX_TIMER_DURATION_MS = 900_000;
+const MAX_WARNING_TIME = 885_000;
+const MIN_WARNING_TIME = 1000;
+
+export type HoldState = 'POSITIVE' | 'WARNING' | 'NEGATIVE';
+
+export function holdState(timeLeft: number): HoldState {
+  if (timeLeft < MIN_WARNING_TIME) return 'NEGATIVE';
+  return timeLeft <= MAX_WARNING_TIME ? 'WARNING' : 'POSITIVE';
+}

@@ -1,0 +1,53 @@
+import type { ICartChoices, ICartRecord } from 'local-service/data/carts';
+import { VOUCHERS } from 'local-service/data/vouchers';
+import { Fields } from 'local-service/http/Fields';
+import { Refusal } from 'local-service/http/Refusal';
+import type { Service } from 'local-service/Service';
+import { cardsOf } from './describeCart';
+import { priceCart } from './priceCart';
+
+const entriesOf = (record: Fields | undefined, name: string) =>
+  record?.list(name, []).map((entry) => new Fields(entry)) ?? [];
+const selectedOf = (entries: Fields[]) => entries.find((entry) => entry.flag('selected', false));
+const partOf = (record: Fields | undefined, name: string) => (record?.has(name) ? record.record(name) : undefined);
+
+/** Of a posted cart only the choices count. Its amounts are never believed. */
+export function readChoices(service: Service, cart: ICartRecord, body: Fields): ICartChoices {
+  const methods = entriesOf(body, 'paymentMethods');
+  const cards = methods.flatMap((method) => entriesOf(method, 'cards'));
+  const voucherCode = selectedOf(entriesOf(partOf(body, 'vouchers'), 'data'))?.values.id;
+  const choices = {
+    method: selectedOf(methods)?.text('type'),
+    subscriptionId: selectedOf(entriesOf(partOf(body, 'products'), 'data'))?.text('id'),
+    voucherCode: voucherCode === undefined ? undefined : requireVoucher(service, cart, String(voucherCode)),
+    takesSuggestedPlan: partOf(partOf(body, 'suggestedContent'), 'suggestion')?.flag('isSelected', false),
+  };
+
+  for (const posted of cards) takeNewCard(service, cart, posted);
+  const cardId = selectedOf(cards)?.text('id');
+  return { ...choices, cardId: cardsOf(service, cart).find(({ id }) => id === cardId)?.id };
+}
+
+function takeNewCard(service: Service, cart: ICartRecord, posted: Fields): void {
+  const card = service.state.cards.find(({ id, userId }) => id === posted.text('id') && !userId);
+  if (card) Object.assign(card, { userId: cart.userId, onlyInCart: { id: cart.id, save: posted.flag('save', false) } });
+}
+
+function requireVoucher(service: Service, cart: ICartRecord, typed: string): string {
+  const voucher = VOUCHERS.find(({ code }) => code === typed.trim().toUpperCase());
+  const professional = priceCart(service, cart).session?.professional;
+  if (
+    !voucher ||
+    (voucher.isCourtesy && professional?.featuredProfessional?.courtesySession?.voucherId !== voucher.code)
+  ) {
+    throw new Refusal(400, 'InvalidVoucher', 'Não encontramos este cupom. Confira o código.');
+  }
+  const isUsed = service.state.carts.some(({ userId, voucherCode, finalized }) => {
+    const isSameProfessional = finalized?.items.appointment?.professionalId === professional?.id;
+    return (
+      finalized && userId === cart.userId && voucherCode === voucher.code && (!voucher.isCourtesy || isSameProfessional)
+    );
+  });
+  if (isUsed) throw new Refusal(400, 'InvalidVoucher', 'Você já usou este cupom.');
+  return voucher.code;
+}

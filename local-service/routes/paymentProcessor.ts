@@ -1,0 +1,61 @@
+import type { PaymentIntentStatus } from 'app/platform/payment-sdk/paymentTypes';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { cardsOf } from 'local-service/checkout/describeCart';
+import { canStillBePaid, markAsCharged } from 'local-service/checkout/purchases';
+import { describeCard, TEST_CARDS } from 'local-service/data/cards';
+import type { ICartRecord } from 'local-service/data/carts';
+import { Fields } from 'local-service/http/Fields';
+import { found } from 'local-service/http/found';
+import { OWN_ADDRESS } from 'local-service/http/OWN_ADDRESS';
+import type { Service } from 'local-service/Service';
+
+const failure = (message: string) => ({ error: { code: 'Failed', message } });
+
+/** Stands in for the payment processor, behind the local version of the app's payments door. No money moves. */
+export function paymentProcessorRoutes(server: FastifyInstance, service: Service) {
+  function requireCart(request: FastifyRequest): ICartRecord {
+    const secret = new Fields(request.body).text('clientSecret');
+    return found(
+      service.state.carts.find(({ intent }) => intent.secret === secret),
+      'PaymentIntentNotFound',
+    );
+  }
+
+  function statusOf(cart: ICartRecord): PaymentIntentStatus {
+    const { status } = cart.intent;
+    if (status === 'succeeded') return 'Succeeded';
+    if (status === 'refunded' || !canStillBePaid(service, cart)) return 'Canceled';
+    return status === 'open' ? 'RequiresPaymentMethod' : 'RequiresAction';
+  }
+
+  const describe = (cart: ICartRecord) => ({ paymentIntent: { id: cart.intent.id, status: statusOf(cart) } });
+
+  server.post('/processor/tokens', async (request) => {
+    const body = new Fields(request.body);
+    const number = body.text('number');
+    if (!Object.values(TEST_CARDS).includes(number)) return failure('Only test cards are taken here');
+    const expiry = { expMonth: body.number('expMonth'), expYear: body.number('expYear') };
+    const card = { id: `tok_${service.nextId()}`, number, name: body.text('name'), ...expiry };
+    service.state.cards.push(card);
+    return { token: { id: card.id, card: describeCard(card) } };
+  });
+
+  server.post('/processor/intents/retrieve', async (request) => describe(requireCart(request)));
+
+  server.post('/processor/intents/confirm', async (request) => {
+    const cart = requireCart(request);
+    const status = statusOf(cart);
+    if (status === 'Succeeded') return failure('This payment has been made already');
+    if (status === 'Canceled') return describe(cart);
+
+    const cardId = new Fields(request.body).text('paymentMethodId');
+    const card = cardsOf(service, cart).find(({ id }) => id === cardId);
+    if (!card || card.number === TEST_CARDS.declined) return failure('The card was declined');
+    if (card.number === TEST_CARDS.asksToConfirm) {
+      cart.intent.status = 'awaits-bank';
+      return { ...describe(cart), bankPageUrl: `${OWN_ADDRESS}/bank/card/${cart.intent.id}` };
+    }
+    markAsCharged(service, cart);
+    return describe(cart);
+  });
+}
