@@ -17,7 +17,7 @@ export const CARE_PLAN = {
     title: 'Orientações para o sono',
     path: '/web/receita-de-exemplo',
     professionalName: PROFESSIONALS.otavio.displayName,
-    professionalLicense: PROFESSIONALS.otavio.license,
+    professionalLicense: `CRM ${PROFESSIONALS.otavio.license}`,
     day: 3,
   },
 };

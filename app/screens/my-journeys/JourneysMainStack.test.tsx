@@ -1,6 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
+import type { AppStore } from 'app/store/AppStore';
+import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
+import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
 import { type FakeAnswer, fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
 import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
@@ -15,10 +18,12 @@ const open = (route: string, params?: object) =>
 const press = (name: string, role = 'button') => settle(() => fireEvent.press(screen.getByRole(role, { name })));
 const shown = (texts: string[]) => texts.filter((text) => screen.queryByText(text));
 
+let store: AppStore;
+
 beforeEach(async () => {
   jest.useFakeTimers({ advanceTimers: true });
   quietLogger();
-  await renderNavigation(await signInForRequests());
+  ({ store } = await renderNavigation(await signInForRequests()));
 });
 
 describe('the list', () => {
@@ -95,6 +100,23 @@ describe('the Omvi journey', () => {
 
     expect(finished().sort()).toEqual(['dimension/1/finish', 'journey/201/finish']);
     expect(screen.getByText('Refazer o Omvi')).toBeOnTheScreen();
+  });
+
+  test('the counts follow the player, in every dimension that holds the content', async () => {
+    const asPart = {
+      id: 2,
+      name: 'chief',
+      contents: [{ id: 9, modelName: 'journey', contents: [{ id: 1 }, { id: 3 }] }],
+    };
+    fakeHttp.on('GET', OMVI, journey({ dimensions: [dimension(1, 'role', 10, { survey: {} }), asPart] }));
+    await open(OmviJourney);
+    await settle(() => {
+      store.dispatch(PlayerActionCreators.play({ content: { id: 1, title: 'role', type: 'audio' } }));
+      store.dispatch(PlayerActionCreators.toggleVisibility(true));
+      store.dispatch(LibraryActionCreators.progress(1, 91));
+    });
+    expect(screen.getByText('Você concluiu 1 de 1')).toBeOnTheScreen();
+    expect(screen.getByText('Você concluiu 1 de 2')).toBeOnTheScreen();
   });
 
   test('each tab is reported once it has been seen', async () => {

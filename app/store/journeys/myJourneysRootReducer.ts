@@ -1,3 +1,4 @@
+import type { LibraryContent } from 'app/services/content/LibraryContent';
 import type { JourneyDimension } from 'app/services/journeys/MyJourney';
 import type { ActionOf } from 'app/store/ActionOf';
 import { createReducer } from 'app/store/createReducer';
@@ -52,11 +53,15 @@ function updateProgress(state: JourneysState, completionById: CompletionById, co
   if (!journey) return state;
   const isHeld = (dimension: JourneyDimension) => shallowEqual(dimension, entities.dimensions.get(dimension.id));
 
-  const dimensionId = entities.contents.get(contentId);
-  const playing = dimensionId === undefined ? undefined : entities.dimensions.get(dimensionId);
-  if (playing) {
-    const dimension = formatDimensionCompletion(playing, completionById);
-    return isHeld(dimension) ? state : putDimension(state, dimension);
+  if (entities.contents.has(contentId)) {
+    // One content may belong to several dimensions.
+    const isPlaying = ({ id, contents }: LibraryContent): boolean =>
+      id === contentId || Boolean(contents?.some(isPlaying));
+    return [...entities.dimensions.values()]
+      .filter(({ contents }) => contents?.some(isPlaying))
+      .map((dimension) => formatDimensionCompletion(dimension, completionById))
+      .filter((dimension) => !isHeld(dimension))
+      .reduce(putDimension, state);
   }
 
   const dimensions = formatDimensionsProgress(journey.dimensions, completionById) ?? [];

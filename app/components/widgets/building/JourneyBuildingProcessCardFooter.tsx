@@ -60,6 +60,7 @@ export function JourneyBuildingProcessCardFooter({ data, from, testID }: IFooter
             ? t('COMPLETE_SCREENING_SESSION.PRIMARY_BUTTON_SESSION_ABOUT_TO_START')
             : t(`${nextStep ?? 'DONE'}.PRIMARY_BUTTON`)
         }
+        size="lg"
         variant={nextStep ? 'solid' : 'outline'}
         disabled={nextStep === Step.START_JOURNEY && !journey?.id}
         onPress={takeNextStep}
@@ -68,6 +69,7 @@ export function JourneyBuildingProcessCardFooter({ data, from, testID }: IFooter
       {(nextStep === Step.SCHEDULE_SCREENING_SESSION || nextStep === Step.COMPLETE_SCREENING_SESSION) && (
         <Button
           text={t(`${nextStep}.SECONDARY_BUTTON`)}
+          size="lg"
           variant="ghost"
           onPress={() =>
             NavigationService.navigateNested(MyJourneysRoutes.Root, MyJourneysRoutes.SurveyResult, { from })

@@ -6,7 +6,7 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { ProfileRoutes } from 'app/navigation/routes/profile';
 import { SearchProfessionalsRoutes } from 'app/navigation/routes/search';
 import { Image } from 'app/platform/Image';
-import conversation from 'app/screens/my-journeys/assets/conversation.svg';
+import heart from 'app/screens/my-journeys/assets/heart.svg';
 import trophy from 'app/screens/my-journeys/assets/trophy.svg';
 import { formatSessionStatus, type ShownSession } from 'app/screens/my-journeys/omvi/rules/sessionStatus';
 import { ButtonRadiusVariants } from 'mobile-ui/buttons/ButtonRadiusVariants';
@@ -48,7 +48,7 @@ export function RecommendationCard({ completed, totalSession, sessions }: IRecom
   return (
     <View style={styles.card}>
       <View style={styles.badge}>
-        <Image source={completed ? trophy : conversation} style={styles.drawing} />
+        <Image source={completed ? trophy : heart} style={styles.drawing} />
       </View>
       <Text.Body1 align="center">{t(completed ? 'CARD_TITLE_CONGRATULATIONS' : 'CARD_TITLE_RECOMMEND')}</Text.Body1>
       <Text.Headline2
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     borderRadius: unit(1),
     backgroundColor: Color.White,
   },
-  badge: { marginBottom: unit(1.5), padding: unit(1.25), borderRadius: unit(3), backgroundColor: WidgetColors.Rule },
+  badge: { marginBottom: unit(1.5), padding: unit(1.25), borderRadius: unit(3), backgroundColor: WidgetColors.Fill },
   drawing: { width: unit(3.5), height: unit(3.5) },
   subtitle: { marginTop: unit(1) },
   button: { width: '100%' },

@@ -1,0 +1,85 @@
+import { expect, type Page } from '@playwright/test';
+import { answerForm } from './support/forms';
+import { openLink } from './support/openLink';
+import { people } from './support/people';
+import { expectRoute, signIn } from './support/signIn';
+import { test } from './support/test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const goBack = (page: Page) => button(page, 'Voltar').last().click();
+
+test('playing a step to its end opens the next one, and the finished one can be rated', async ({ page, service }) => {
+  await signIn(page, people.bruno);
+  await openLink(page, 'journeys');
+  await button(page, /Bem-estar no trabalho/).click();
+  await expect(button(page, 'Dias mais leves')).toBeDisabled();
+
+  await button(page, 'Exaustão').click();
+  await button(page, 'Meditar agora').click();
+  await button(page, /Abrir o player/).click();
+  const slider = page.getByRole('slider');
+  await expect.poll(async () => Number(await slider.getAttribute('aria-valuenow'))).toBeGreaterThan(0);
+  const { width = 0, height = 0 } = (await slider.boundingBox()) ?? {};
+  await slider.click({ position: { x: width * 0.9, y: height / 2 } });
+  await expect.poll(() => service.requests('/services/journeys/dimension/2020/finish')).toHaveLength(1);
+  await button(page, 'Minimizar o player').click();
+  await goBack(page);
+  await expect(button(page, 'Dias mais leves')).toBeEnabled();
+
+  await button(page, 'Avaliar conteúdo: Exaustão').click();
+  await answerForm(page);
+  await expectRoute(page, 'journey_omvi');
+  await expect(page.getByTestId('burnout').getByText('Você concluiu 1 de 1')).toBeVisible();
+});
+
+test('the chart slides away, stays away in the other tab, and the sessions are the booked ones', async ({ page }) => {
+  await signIn(page, people.ana);
+  await openLink(page, 'journeys/omvi');
+  const chart = page.getByRole('img', { name: /da jornada concluída/ });
+  await expect(chart).toBeInViewport();
+  await page.getByTestId('MyJourneysContentScreen').evaluate((list) => {
+    list.scrollTop = 300;
+  });
+  await expect(chart).not.toBeInViewport();
+
+  await tab(page, 'Sessões').click();
+  await expect(page.getByRole('img', { name: '4ª sessão: agendada' })).toBeInViewport();
+  await expect(chart).not.toBeInViewport();
+  await button(page, 'Agendar a 5ª sessão').click();
+  await expectRoute(page, 'mySessions');
+});
+
+test('in coordinated care, cards lead to tabs and forms, and an answer shows at once', async ({ page, service }) => {
+  await signIn(page, people.elisa);
+  await service.fail('/services/journeys/screenings/301/overview');
+  await openLink(page, 'journeys', 'journey_care');
+  await button(page, 'Tentar de novo').click();
+
+  await button(page, 'Práticas da semana').click();
+  await expect(tab(page, 'Conteúdos')).toHaveAttribute('aria-selected', 'true');
+  await button(page, 'Avaliar conteúdo: Respire com o som').click();
+  await answerForm(page);
+  await expect(page.getByTestId('JourneyContentWidget-30').getByText('Você concluiu 1 de 1')).toBeVisible();
+
+  await tab(page, 'Avaliações').click();
+  await page.getByTestId('JourneyTab-evaluations').getByRole('button', { name: 'Como você está?' }).click();
+  await answerForm(page);
+  await expect(page.getByText('Respondida', { exact: true })).toBeAttached();
+  await goBack(page);
+  await button(page, 'Ver meu progresso').click();
+  await expect(page.getByRole('img', { name: /AVALIAÇÕES: 1 de 3/ })).toBeVisible();
+  await button(page, 'Fechar').click();
+
+  await button(page, 'Preciso de ajuda agora').click();
+  await expectRoute(page, 'sos_home');
+});
+
+test('a journey that is being built leads to its next step', async ({ page }) => {
+  await signIn(page, people.heitor);
+  await openLink(page, 'journeys');
+  await expect(page.getByRole('progressbar', { name: 'Etapas concluídas: 1 de 4' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Jornadas para você' })).toBeVisible();
+  await button(page, 'Agendar sessão').click();
+  await expectRoute(page, 'SearchProfessional');
+});
