@@ -18,7 +18,10 @@ interface Loaded {
  * only while that is the one whom this screen's own load brought, and loads again on the way back from another.
  * `key` is the slug or id asked for; without one nothing is loaded.
  */
-export function useShownProfessional(key: Identifier | undefined, load: () => LoadThunk<Professional>) {
+export function useShownProfessional<Key extends Identifier>(
+  key: Key | undefined,
+  load: (key: Key) => LoadThunk<Professional>,
+) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const held = useAppSelector((state) => professionalResourceSelector(state).data);
@@ -28,8 +31,8 @@ export function useShownProfessional(key: Identifier | undefined, load: () => Lo
   const professional = own?.id !== undefined && held?.id === own.id ? held : undefined;
   const isDue = isFocused && !professional && !own?.error;
 
-  const run = useEffectEvent(async (asked: Identifier) => {
-    const result = await dispatch(load());
+  const run = useEffectEvent(async (asked: Key) => {
+    const result = await dispatch(load(asked));
     if (result.outcome === 'done') setLoaded({ key: asked, id: result.answer.id });
     if (result.outcome === 'failed') setLoaded({ key: asked, error: result.error });
   });

@@ -1,6 +1,7 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { RescheduleInvitationStack } from './RescheduleInvitationStack';
+import { RescheduleScreen } from './RescheduleScreen';
 
 export const bookingScreens = {
-  RescheduleScreen: () => comingSoonScreen('RESCHEDULE'),
-  RescheduleInvitationStack: () => comingSoonScreen('RESCHEDULE'),
+  RescheduleScreen: () => RescheduleScreen,
+  RescheduleInvitationStack: () => RescheduleInvitationStack,
 };

@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { TabStackMySessions } from './TabStackMySessions';
 
 export const mySessionsScreens = {
-  TabStackMySessions: () => comingSoonScreen('MY_SESSIONS'),
+  TabStackMySessions: () => TabStackMySessions,
 };

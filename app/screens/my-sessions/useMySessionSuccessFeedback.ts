@@ -1,0 +1,44 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { ProfileRoutes } from 'app/navigation/routes/profile';
+import { mySessionRescheduleSuccess } from 'app/store/appointments/appointmentSelectors';
+import { refreshAppointments, rescheduleClear } from 'app/store/appointments/appointmentThunks';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
+import { useEffect, useEffectEvent } from 'react';
+
+/** The screen can stand twice, in the profile tab and above the tabs. The copy that was in front last answers. */
+const copies = new Set<string>();
+
+/** Announces each change to a session, made here or on a screen above, and brings the refreshed list to the front. */
+export function useMySessionSuccessFeedback(): void {
+  const dispatch = useAppDispatch();
+  // Its stack exists twice too, so only its own navigation object finds the way back.
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { key } = useRoute();
+  const isFocused = useIsFocused();
+  const success = useAppSelector(mySessionRescheduleSuccess);
+
+  useEffect(() => () => void copies.delete(key), [key]);
+  useEffect(() => {
+    if (isFocused) copies.delete(key);
+    copies.add(key);
+  }, [isFocused, key]);
+
+  const announce = useEffectEvent((title: string) => {
+    if ([...copies].at(-1) !== key) return;
+    toasts.present({ status: 'success', title, dismissible: true });
+    void dispatch(refreshAppointments());
+    dispatch(rescheduleClear());
+    if (!isFocused) navigation.navigate(ProfileRoutes.Sessions, {}, { pop: true });
+  });
+  useEffect(() => {
+    if (success) announce(success);
+  }, [success]);
+}
