@@ -1,0 +1,140 @@
+import { expect, type Page } from '@playwright/test';
+import { people } from './support/people';
+import { steer } from './support/phone';
+import { expectRoute, signIn, signOut, submitLogin } from './support/signIn';
+import { recorded, test } from './support/test';
+
+const REGISTER = '/services/customer/v2/incident/register';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const callPage = (page: Page) => page.frameLocator('[title="Atendimento urgente"]');
+const opened = async (page: Page) => (await recorded(page, 'urlOpener')).map(({ args }) => args[0]);
+
+async function openSOS(page: Page) {
+  await steer(page, 'incomingLinks', 'deliver', 'velmori://sos');
+  await expectRoute(page, 'sos_home');
+}
+
+async function waitInQueueElsewhere(page: Page) {
+  await openSOS(page);
+  await press(page, 'Falar com alguém agora');
+  await expect(callPage(page).getByText('Você está na fila')).toBeVisible();
+  await press(page, 'Fechar');
+  await press(page, 'Sair da tela');
+  await expectRoute(page, 'sos_home');
+  await press(page, 'Voltar');
+  await expectRoute(page, 'DASHBOARD_HOME');
+}
+
+test('somebody who waits elsewhere is called back to the call, also after the broker was lost', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, people.elisa);
+  await waitInQueueElsewhere(page);
+  expect(await service.requests(REGISTER)).toHaveLength(1);
+
+  await service.dropBrokerConnections();
+  await service.pushQueueEvent(people.elisa, 'professional-entered-call');
+  await expect(page.getByText('Seu atendimento emergencial começou!')).toBeVisible();
+  await press(page, 'Ir para chamada');
+  await callPage(page).getByRole('button', { name: 'Encerrar atendimento' }).click();
+  await expect(callPage(page).getByText('Atendimento encerrado')).toBeVisible();
+  expect(await service.requests(REGISTER)).toHaveLength(2);
+
+  await press(page, 'Fechar');
+  await expectRoute(page, 'DASHBOARD_HOME');
+  expect(JSON.stringify(await recorded(page, 'productAnalytics'))).not.toContain('/web/urgent-care');
+});
+
+test('a service in progress outlives a restart, and its cancellation is told wherever the person is', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, people.elisa);
+  await waitInQueueElsewhere(page);
+  await page.reload();
+  await expect(page.getByText('Você tem um atendimento em andamento!')).toBeVisible();
+  await press(page, 'Ir para chamada');
+  await expectRoute(page, 'sos_call_modal');
+
+  await service.pushQueueEvent(people.elisa, 'call-canceled');
+  await expectRoute(page, 'sos_home');
+  await expect(page.getByText('Seu atendimento foi interrompido')).toBeVisible();
+  await press(page, 'Falar com a equipe Velmori');
+  await expectRoute(page, 'sos_support');
+  await press(page, 'Abrir o WhatsApp');
+  await expect.poll(() => opened(page)).toEqual([expect.stringContaining('/web/whatsapp/123?text=')]);
+});
+
+test('the end of a service closes its own screens, and no others', async ({ page, service }) => {
+  await signIn(page, people.elisa);
+  await waitInQueueElsewhere(page);
+  await steer(page, 'incomingLinks', 'deliver', 'velmori://support-page');
+  await expectRoute(page, 'SUPPORT_PAGE');
+  await service.pushQueueEvent(people.elisa, 'service-done');
+  // The page takes two seconds to settle, far longer than closing it would.
+  await page.frameLocator('[title="Ajuda"]').getByRole('button', { name: 'Começar uma conversa' }).click();
+  await expectRoute(page, 'SUPPORT_PAGE');
+
+  await openSOS(page);
+  await press(page, 'Falar com alguém agora');
+  await expectRoute(page, 'sos_call_modal');
+  await service.pushQueueEvent(people.elisa, 'service-done');
+  await expectRoute(page, 'SUPPORT_PAGE');
+});
+
+test('a failed registration offers other ways, and a second try reaches the call', async ({ page, service }) => {
+  await signIn(page, people.elisa);
+  await openSOS(page);
+  await service.fail(REGISTER);
+  await press(page, 'Falar com alguém agora');
+  await expect(page.getByRole('button', { name: 'Pedir ajuda pelo WhatsApp' })).toBeVisible();
+  await press(page, 'Tentar de novo');
+  await callPage(page).getByRole('button', { name: 'Sair da fila' }).click();
+  await expect(page.getByRole('button', { name: 'Falar com alguém agora' })).toBeVisible();
+});
+
+test('the next person on the phone has their own provider, and hears nothing of the former queue', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, people.elisa);
+  await waitInQueueElsewhere(page);
+  await signOut(page);
+  await page.getByRole('button', { name: 'Já tenho conta' }).click();
+  await submitLogin(page, people.ana);
+  await expectRoute(page, 'DASHBOARD_HOME');
+  await service.pushQueueEvent(people.elisa, 'professional-entered-call');
+
+  await openSOS(page);
+  await press(page, 'Ligar para 188');
+  await expect.poll(() => opened(page)).toEqual(['tel:188']);
+  await expect(page.getByText('Seu atendimento emergencial começou!')).toBeHidden();
+});
+
+test('without the lookups a call back can still be asked for, and a second request is refused with its reason', async ({
+  page,
+  service,
+}) => {
+  await service.fail('/services/customer/incident/version');
+  await service.fail('/services/customer/v1/incident/info');
+  await signIn(page, people.bruno);
+  await openSOS(page);
+  await page.getByRole('textbox', { name: 'Número de telefone' }).fill('21987');
+  await expect(page.getByRole('button', { name: 'Pedir uma ligação' })).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Número de telefone' }).fill('21987650009');
+  await press(page, 'Pedir uma ligação');
+  await expect(page.getByText('Recebemos seu pedido')).toBeVisible();
+  await press(page, 'Voltar ao app');
+  await expectRoute(page, 'DASHBOARD_HOME');
+
+  await openSOS(page);
+  await press(page, 'Pedir uma ligação');
+  await expect(page.getByText('Já temos um pedido seu')).toBeVisible();
+  const sent = await service.requests('/services/customer/v1/incident');
+  expect(sent.map(({ body }) => body)).toEqual([
+    { origin: 'client-sos', phoneNumber: '+5521987650009' },
+    { origin: 'client-sos', phoneNumber: '+5521987650002' },
+  ]);
+});

@@ -1,0 +1,50 @@
+import { expect, type Page } from '@playwright/test';
+import { seedAppointments } from 'local-service/data/appointments';
+import { people } from './support/people';
+import { steer } from './support/phone';
+import { signIn } from './support/signIn';
+import { recorded, test } from './support/test';
+
+const call = (page: Page) => page.frameLocator('[title="Sessão por vídeo"]');
+const openSession = (page: Page, id: number | string) =>
+  steer(page, 'incomingLinks', 'deliver', `velmori://session/${id}`);
+
+async function interactions(page: Page, event: string) {
+  const sent = (await recorded(page, 'productAnalytics')).filter(({ args }) => args[0] === event);
+  return sent.map(({ args }) => Reflect.get(Object(args[1]), 'interaction'));
+}
+
+test('the link of a session is refused before its hour, and then opens a call that is left only on purpose', async ({
+  page,
+  service,
+}) => {
+  const session = seedAppointments(new Date()).findLast(({ userId }) => userId === 'ana');
+  if (!session) throw new Error('Ana has no session');
+  await signIn(page, people.ana);
+  await openSession(page, session.id);
+  await expect(page.getByText('só pode ser iniciada perto do horário')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await service.moveClock((Date.parse(session.startsAt) - Date.now()) / 60_000);
+  await service.fail('/call/external_api.js');
+  await openSession(page, session.id);
+  await expect(page.getByText('Ocorreu um erro desconhecido')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await openSession(page, session.id);
+  await expect(call(page).getByText('Você está na sala')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Continuar na sessão' }).click();
+  await call(page).getByRole('button', { name: 'Desligar' }).click();
+  await expect(page.getByTestId('VideoConference')).toBeHidden();
+  await expect
+    .poll(() => interactions(page, 'at_session_vc_client'))
+    .toEqual(['start', 'start', 'start', 'joined', 'hangup']);
+});
+
+test("a professional's video plays, and reports that it does", async ({ page }) => {
+  await page.goto('/#/open?link=velmori://storybook');
+  await page.getByRole('button', { name: 'Video player and remote drawing' }).click();
+  await page.frameLocator('[title="Vídeo de apresentação"]').getByLabel('Vídeo de demonstração').press('Space');
+  await expect.poll(() => interactions(page, 'at_profile_professional_video')).toEqual(['playing']);
+});

@@ -1,0 +1,80 @@
+import { expect, type Page } from '@playwright/test';
+import { answerForm, formOf } from './support/forms';
+import { people } from './support/people';
+import { steer } from './support/phone';
+import { expectRoute, signIn } from './support/signIn';
+import { recorded, test } from './support/test';
+
+const openLink = (page: Page, path: string) => steer(page, 'incomingLinks', 'deliver', `velmori://${path}`);
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+const events = async (page: Page) => JSON.stringify(await recorded(page, 'productAnalytics'));
+
+test.beforeEach(({ page }) => signIn(page, people.ana));
+
+test('a survey whose script did not come is tried again, answered, and closes itself', async ({ page, service }) => {
+  await service.fail('/form-service/embed.js');
+  await openLink(page, 'survey/triage-form');
+  await expect(page.getByText('Não conseguimos abrir o formulário')).toBeVisible();
+  await press(page, /tentar/i);
+  await expect(formOf(page).getByText('1 de 5')).toBeVisible();
+  await answerForm(page, -1);
+
+  await expectRoute(page, 'DASHBOARD_HOME');
+  expect(await service.requests('/web/forms/triage', 'POST')).toMatchObject([
+    { query: { source: 'app', user_id: 'ana' }, body: { 'sleep-1': 4 } },
+  ]);
+});
+
+test('only a page of the service gets the token, and only web addresses load', async ({ page, service, baseURL }) => {
+  const open = (url: string) => openLink(page, `webview?title=Ajuda&withToken=true&url=${encodeURIComponent(url)}`);
+  const content = page.frameLocator('[title="Ajuda"]');
+
+  await open(`${baseURL}/web/ajuda`);
+  await expect(content.getByRole('heading', { name: 'Ajuda', exact: true })).toBeVisible();
+  expect(await service.requests('/web/ajuda')).toMatchObject([
+    { query: { webview: 'true', token: expect.any(String) } },
+  ]);
+
+  await page.route('https://outro.example/**', (route) =>
+    route.fulfill({ contentType: 'text/html', body: route.request().url() }),
+  );
+  await open('https://outro.example/pagina');
+  await expect(content.locator('body')).toHaveText('https://outro.example/pagina');
+
+  await page.route('https://fora.example/**', (route) => route.abort());
+  await open('https://fora.example/');
+  await expect(page.getByText('Confira a conexão e tente de novo.')).toBeVisible();
+
+  await open('javascript:alert(1)');
+  await expect(page.getByText('Este endereço não pode ser aberto no app.')).toBeVisible();
+});
+
+test('the assistant knows the user, forgets on request, and hands its links to the app', async ({ page }) => {
+  const assistant = page.frameLocator('[title="Conversa com Orlin"]');
+  async function write(text: string) {
+    await assistant.getByRole('textbox').fill(text);
+    await assistant.getByRole('button', { name: 'Enviar' }).click();
+    await expect(assistant.getByText(text)).toBeVisible();
+  }
+
+  await page.getByRole('tab', { name: 'Orlin' }).click();
+  await expect(assistant.getByText('Olá, Ana!')).toBeVisible();
+  await write('Não consigo dormir');
+  await press(page, 'Apagar a conversa');
+  await expect(assistant.getByText('Não consigo dormir')).toBeHidden();
+
+  await write('Ando muito ansiosa');
+  await assistant.getByRole('link', { name: 'Ver profissionais' }).click();
+  await expect(page.getByTestId('OrlinDialogPage')).toBeHidden();
+  await openLink(page, 'joinOrlin');
+  await expectRoute(page, 'ORLIN_WAITLIST');
+  await page.frameLocator('[title="Página"]').getByRole('link', { name: 'Conversar com Orlin agora' }).click();
+  await expect(assistant.getByText('Ando muito ansiosa')).toBeVisible();
+});
+
+test('the support page reports the conversations of its chat', async ({ page }) => {
+  await openLink(page, 'support-page');
+  await expect.poll(() => events(page)).toContain('at_profile_help_chat');
+  await page.frameLocator('[title="Ajuda"]').getByRole('button', { name: 'Começar uma conversa' }).click();
+  await expect.poll(() => events(page)).toContain('conversationId');
+});
