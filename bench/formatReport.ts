@@ -7,6 +7,7 @@ interface Results {
   /** The empty app, built with the app's settings. */
   tuned: Figures[];
   progress: { fullSpeedMs: number; slowedMs: number };
+  searchDropPercent: number;
 }
 
 interface Row {
@@ -38,6 +39,9 @@ export function formatReport(results: Results): string {
     '',
     `One progress report of the player: ${fullSpeedMs.toFixed(2)} ms (aim: ${judge(fullSpeedMs, 1)}), ` +
       `${slowedMs.toFixed(2)} ms with the processor slowed.`,
+    '',
+    `Frames dropped over 200 search results, processor not slowed: ${results.searchDropPercent.toFixed(1)} % ` +
+      `(aim: ${judge(results.searchDropPercent, 2)}).`,
   ].join('\n');
 }
 

@@ -12,6 +12,7 @@ import { type Figures, measureRun } from './measureRun';
 import { openPhone, type Subject } from './openPhone';
 import { runPlayerProgress } from './runPlayerProgress';
 import { saveReport } from './saveReport';
+import { scrollSearch } from './scrollSearch';
 
 const { positionals, values: options } = parseArgs({
   allowPositionals: true,
@@ -34,7 +35,8 @@ async function main() {
     }
 
     const progress = await runPlayerProgress(browser, empty.url);
-    const report = formatReport({ app: app.runs, empty: empty.runs, tuned: tuned.runs, progress });
+    const searchDropPercent = await scrollSearch(browser, app);
+    const report = formatReport({ app: app.runs, empty: empty.runs, tuned: tuned.runs, progress, searchDropPercent });
     console.log(`\n${report}`);
     if (options.save) saveReport(report);
   } finally {

@@ -28,7 +28,7 @@ export const SEARCH = {
   },
   ETHNICITY: 'Raça ou etnia',
   FAILED: {
-    MESSAGE: 'Não conseguimos buscar agora. Confira a conexão e tente de novo.',
+    MESSAGE: 'Sua busca continua aqui. Confira a conexão e tente de novo.',
     MORE: 'Não conseguimos carregar mais profissionais.',
   },
   FILTER: 'Filtros',
