@@ -54,7 +54,7 @@ test('a second person signs up in the same run, and is asked everything anew', a
 
   await page.getByRole('button', { name: 'Ativar benefício' }).click();
   await expect(field(page, 'CPF')).toHaveValue('');
-  await enterCpf(page, '390.533.447-05');
+  await enterCpf(page, '168.995.350-09');
   await enterName(page, 'Lia Campos');
   await enterEmail(page, 'lia@exemplo.com.br');
   await enterPassword(page);
