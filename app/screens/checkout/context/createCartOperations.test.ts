@@ -1,0 +1,150 @@
+import type { Cart } from 'app/services/checkout/Cart';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { aCart, paymentMethods } from 'testing/aCart';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { quietLogger } from 'testing/quietLogger';
+import { tracked } from 'testing/tracked';
+import { createCartOperations } from './createCartOperations';
+import { createCheckoutState } from './createCheckoutState';
+import { reportPurchase } from './reportPurchase';
+
+const CART = '/cart/cart-1';
+const FINALIZE = `${CART}/finalize`;
+const CHARGE = '/intents/confirm';
+const PIX = '/payment-intent/confirm/pi';
+const QR_CODE = { data: 'code', image_url_png: 'qr.png', expires_at: 1 };
+
+const intent = (status: string) => ({ json: { paymentIntent: { id: 'pi', status } } });
+const by = (type?: string) => ({ paymentMethods: paymentMethods(type) });
+const withoutIntent = { summary: { totalClientCharge: { value: 140 } } };
+
+function open(changes?: Partial<Cart>) {
+  const state = createCheckoutState(aCart(changes));
+  const showError = jest.fn();
+  const onPurchase = (cart: Cart) => reportPurchase(cart, 3, undefined);
+  const cardsOf = () =>
+    state.currentCart()?.paymentMethods?.[0]?.cards?.map(({ id, selected }) => (selected ? `[${id}]` : id));
+  return { ...createCartOperations(state, { showError, onPurchase }), state, showError, cardsOf };
+}
+
+beforeAll(() => VelmoriApiAdapter.restoreSession());
+beforeEach(() => {
+  quietLogger();
+  fakeIdentity.signIn();
+  fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile' } });
+  fakeHttp.on('POST', CART, ({ json }) => ({ json }));
+  fakeHttp.on('POST', FINALIZE, ({ json }) => ({ json: { ...Object(json), finalized: true } }));
+  fakeHttp.on('POST', '/intents/retrieve', intent('RequiresPaymentMethod'));
+  fakeHttp.on('POST', CHARGE, intent('Succeeded'));
+});
+
+describe('paying', () => {
+  test.each([
+    ['a card is charged', {}, 1],
+    ['nothing to pay needs no method', { ...by(), summary: { totalClientCharge: { value: 0 } } }, 0],
+    ['a plan without an intent is charged by the server', { ...withoutIntent, items: { plan: { id: 'p' } } }, 0],
+    ['PayPal is paid afterwards', by('paypal'), 0],
+    ['a cart that cannot be reported is paid all the same', { items: {} }, 1],
+  ])('%s', async (_case, changes, charges) => {
+    const checkout = open(changes);
+    expect(await checkout.confirmPurchase()).toMatchObject({ finalized: true });
+    expect(fakeHttp.requests('POST', CHARGE)).toHaveLength(charges);
+    expect(tracked('at_payment_checkout_cart')).toMatchObject([{ interaction: 'paid' }]);
+    expect(checkout.showError).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['no method', by(), CHARGE, {}, 'Selecione um método de pagamento'],
+    ['no card', { paymentMethods: [{ type: 'card', title: '', selected: true }] }, CHARGE, {}, 'Selecione um cartão'],
+    ['a card without an intent', withoutIntent, CHARGE, {}, 'Não conseguimos concluir'],
+    ['a charge that is still pending', {}, CHARGE, intent('Processing'), 'Erro ao comunicar'],
+    ['a declined card', {}, CHARGE, { json: { error: { code: 'Failed', message: '' } } }, 'usar este cartão'],
+    [
+      'an unknown code',
+      {},
+      CHARGE,
+      { json: { error: { code: 'Odd', message: '' } } },
+      'Algo deu errado com o pagamento',
+    ],
+    ['a Pix without a code', by('pix'), PIX, { json: { status: 'requires_action' } }, 'Erro ao comunicar'],
+    ['a Pix that the server fails to confirm', by('pix'), PIX, { status: 500 }, 'Erro ao comunicar'],
+  ])('%s is never finalized', async (_case, changes, path, answer, message) => {
+    fakeHttp.on('POST', path, answer);
+    const checkout = open(changes);
+    expect(await checkout.confirmPurchase()).toBe(false);
+    expect(checkout.showError.mock.calls).toEqual([[expect.stringContaining(message)]]);
+    expect(fakeHttp.requests('POST', FINALIZE)).toEqual([]);
+    expect(tracked('at_payment_checkout_cart')).toMatchObject([{ interaction: 'error' }]);
+  });
+
+  test('a Pix brings its code', async () => {
+    const next_action = { type: 'pix_display_qr_code', pix_display_qr_code: QR_CODE };
+    fakeHttp.on('POST', PIX, { json: { status: 'requires_action', next_action } });
+    expect(await open(by('pix')).confirmPurchase()).toMatchObject({ nextAction: { type: 'pix', data: QR_CODE } });
+  });
+
+  test('an answer that is not finalized is no purchase', async () => {
+    fakeHttp.on('POST', FINALIZE, { json: aCart() });
+    expect(await open().confirmPurchase()).toBe(false);
+    expect(tracked('at_payment_checkout_cart')).toEqual([]);
+  });
+
+  test('one operation runs at a time, also after a change that did not wait its turn', async () => {
+    const finalize = fakeHttp.hold('POST', FINALIZE);
+    const checkout = open();
+    const paying = checkout.confirmPurchase();
+    expect(await checkout.confirmPurchase()).toBe(false);
+    await checkout.updateCart('suggestedContent', {});
+    expect(await checkout.confirmPurchase()).toBe(false);
+
+    finalize({ json: aCart({ finalized: true }) });
+    await paying;
+    expect(fakeHttp.requests('POST', CHARGE)).toHaveLength(1);
+  });
+});
+
+describe('changing the cart', () => {
+  test('it goes back whole, but for the billing data and the methods that the app does not offer', async () => {
+    const methods = [...paymentMethods('card'), { type: 'corporate_subscription', title: '' }];
+    await open({ billingData: {}, paymentMethods: methods, ...{ unknown: 1 } }).setPaymentMethod('pix');
+
+    const posted = fakeHttp.requests('POST', CART)[0]?.json;
+    expect(posted).not.toHaveProperty('billingData');
+    const unselected = { selected: false };
+    expect(posted).toMatchObject({
+      unknown: 1,
+      source: 'mobile-app',
+      paymentMethods: [
+        { ...unselected, cards: [unselected, unselected, unselected] },
+        { selected: true },
+        unselected,
+        unselected,
+      ],
+    });
+  });
+
+  test('a refused voucher is told at its field, until the next one; any other failure in the alert', async () => {
+    const checkout = open();
+    fakeHttp.once('POST', CART, { status: 400, json: { message: 'InvalidVoucher', messageI18n: 'Não vale' } });
+    await checkout.sendVoucher('OLD');
+    expect(checkout.state.getSnapshot().voucherError).toBe('Não vale');
+    expect(checkout.showError).not.toHaveBeenCalled();
+
+    fakeHttp.once('POST', CART, { status: 0 });
+    await checkout.sendVoucher('NEW');
+    expect(checkout.state.getSnapshot().voucherError).toBeUndefined();
+    expect(checkout.showError).toHaveBeenCalledWith(expect.stringContaining('Confira a conexão'));
+  });
+
+  test.each([
+    ['an unselected card leaves the choice', 'c', true, ['a', '[b]']],
+    ['the selected card passes it on', 'b', true, ['[a]', 'c']],
+    ['a card that the server keeps comes back', 'b', false, ['a', '[b]', 'c']],
+  ])('removing %s', async (_case, id, success, left) => {
+    fakeHttp.on('DELETE', `/card/remove/${id}`, { json: { success } });
+    const checkout = open();
+    expect(await checkout.removeCreditCards([id])).toBe(success);
+    expect(checkout.cardsOf()).toEqual(left);
+  });
+});

@@ -1,0 +1,88 @@
+import { setUpService } from 'local-service/testing/setUpService';
+
+const { signIn, caller, control } = setUpService();
+const CART = '/services/checkout/cart';
+const DAY_MS = 24 * 60 * 60_000;
+
+async function bookAs(user: string) {
+  const api = await signIn(user);
+  const professionalId = (await (await signIn('ana')).get('/main/appointments/501')).body.professionalId;
+  const [startDate, endDate] = [2, 3].map((days) => new Date(Date.now() + days * DAY_MS).toISOString());
+  const slots = await api.get(
+    `/main/professionals/availabilitySlots?professionalId=${professionalId}&startDate=${startDate}&endDate=${endDate}`,
+  );
+  const booking = {
+    type: 'new',
+    professionalId,
+    startDate: slots.body.availabilitySlots[0].start,
+    timezone: 'America/Sao_Paulo',
+  };
+  const { id } = (await api.post('/main/appointments', booking)).body;
+  const cart = (await api.put(CART, { appointmentId: id })).body;
+  return {
+    api,
+    cart,
+    charge: () =>
+      caller().post('/processor/intents/confirm', {
+        clientSecret: cart.summary.clientSecret,
+        paymentMethodId: 'card_1',
+      }),
+    finalize: (changes = {}) => api.post(`${CART}/${cart.id}/finalize`, { ...cart, ...changes }),
+    status: async () => (await api.get(`/main/appointments/${id}`)).body.status,
+    plans: async () => (await api.get('/main/subscriptions')).body.subscriptions,
+  };
+}
+
+test('a cart is finalized only once it is charged, whatever total it claims, and neither happens twice', async () => {
+  const { charge, finalize, status } = await bookAs('ana');
+  expect((await finalize({ summary: { totalClientCharge: { value: 0 } } })).status).toBe(422);
+
+  await charge();
+  expect((await charge()).body).toHaveProperty('error');
+  expect((await finalize()).body.finalized).toBe(true);
+  expect((await finalize()).body.message).toBe('CartAlreadyFinalized');
+  expect(await status()).toBe('paid');
+});
+
+test('a hold that has run out charges nothing', async () => {
+  const { charge, finalize } = await bookAs('ana');
+  await control({ command: 'moveClock', minutes: 15 });
+  expect((await charge()).body.paymentIntent.status).toBe('Canceled');
+  expect((await finalize()).status).toBe(409);
+});
+
+test("a plan's session spends one credit", async () => {
+  const { finalize, plans } = await bookAs('gabriela');
+  await finalize();
+  expect(await plans()).toMatchObject([{ credits: { available: 3 } }]);
+});
+
+test('the suggested plan is bought in place of the session, which takes its first credit', async () => {
+  const { api, cart, charge, finalize, plans } = await bookAs('ana');
+  const taken = await api.post(`${CART}/${cart.id}`, {
+    ...cart,
+    suggestedContent: { suggestion: { isSelected: true } },
+  });
+  expect(taken.body.summary.totalClientCharge.value).toBe(480);
+
+  await charge();
+  await finalize();
+  expect(await plans()).toMatchObject([{ planId: 'semanal', credits: { available: 3 } }]);
+});
+
+test('a plan that is paid by Pix begins when the Pix arrives', async () => {
+  const api = await signIn('ana');
+  const plans = async () => (await api.get('/main/subscriptions')).body.subscriptions;
+  const cart = (await api.put(CART, { planId: 'membro-anual' })).body;
+  await api.post(`/services/checkout/stripe/payment-intent/confirm/${cart.summary.clientPaymentIntent}`, {});
+  await api.post(`${CART}/${cart.id}/finalize`, cart);
+  expect(await plans()).toEqual([]);
+
+  await caller().post(`/bank/pix/${cart.summary.clientPaymentIntent}`);
+  expect(await plans()).toMatchObject([{ planId: 'membro-anual', status: 'active' }]);
+});
+
+test('nobody else sees a cart', async () => {
+  const { cart } = await bookAs('ana');
+  expect((await (await signIn('bruno')).get(`${CART}/${cart.id}`)).status).toBe(404);
+});
