@@ -47,7 +47,7 @@ test('the chart slides away, stays away in the other tab, and the sessions are t
   await expect(page.getByRole('img', { name: '4ª sessão: agendada' })).toBeInViewport();
   await expect(chart).not.toBeInViewport();
   await button(page, 'Agendar a 5ª sessão').click();
-  await expectRoute(page, 'mySessions');
+  await expectRoute(page, 'mySessions_next');
 });
 
 test('in coordinated care, cards lead to tabs and forms, and an answer shows at once', async ({ page, service }) => {

@@ -61,7 +61,7 @@ function appointment(session: ISession | undefined, timeZone: string): JourneyCa
     },
     redirectData: isHighlighted
       ? { action: 'enter_session', deeplink: `velmori://session/${id}` }
-      : { deeplink: 'velmori://sessions' },
+      : { deeplink: 'velmori://my-profile/my-sessions' },
   };
 }
 
