@@ -27,10 +27,10 @@ const forced = (address: string) => `velmori://forced-universal-link/${encodeURI
 
 const LINKS: Row[] = [
   { link: 'velmori://dashboard/email-validation', opens: ['DASHBOARD_HOME', { origin: 'email-validation' }] },
-  { link: 'velmori://my-profile/my-sessions/7', opens: ['mySessions', { professionalId: '7' }] },
+  { link: 'velmori://my-profile/my-sessions/7', opens: ['mySessions_next'] },
   { link: 'velmori://main/search-professionals?from=push', opens: ['SearchProfessional', { from: 'push' }] },
   { link: 'velmori://notification/settings?state=SP', opens: ['main-notification-settings'] },
-  { link: 'velmori://content/5', opens: ['ROOT_CONTENT_SWITCH', { contentId: '5', from: 'deeplink' }] },
+  { link: 'velmori://content/5', opens: ['content-landing-no-transition', { contentId: 5, from: 'deeplink' }] },
   { link: 'velmori://survey/wellbeing-index', opens: ['omvi_home', { surveyId: 'wellbeing-index' }] },
   {
     link: 'velmori://webview?widget=general_banner',

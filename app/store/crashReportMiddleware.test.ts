@@ -1,4 +1,6 @@
 import { type HttpErrorType, HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { HttpRequestConnectionError } from 'app/config/http-errors/sdk/HttpRequestConnectionError';
+import { HttpRequestError as SdkRequestError } from 'app/config/http-errors/sdk/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { httpGet } from 'app/services/legacy-http/httpRequests';
 import { fakeHttp } from 'testing/fakeHttp';
@@ -32,6 +34,8 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['no connection', failed('IncompleteRequest'), 'connection-error', 0],
   ['not found', failed('NotFound'), 'not-found-error', 0],
+  ['no connection, in the SDK', new HttpRequestConnectionError('offline'), 'connection-error', 0],
+  ['not found, in the SDK', new SdkRequestError('GET /professionals/9: 404', 404), 'not-found-error', 0],
   ['refused', failed('BadRequest'), 'unknown-error', 1],
   ["another class's error of a known type", Object.assign(new Error(), { type: 'NotFound' }), 'unknown-error', 1],
   ['a text', 'Algo deu errado', 'unknown-error', 1],

@@ -4,6 +4,8 @@ import {
   INVALID_REFRESH_TOKEN,
   NOT_FOUND,
 } from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { HttpRequestConnectionError } from 'app/config/http-errors/sdk/HttpRequestConnectionError';
+import { HttpRequestError as SdkRequestError } from 'app/config/http-errors/sdk/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { isAction, type Middleware } from 'redux';
 import type { AppDispatch, AppThunk } from './AppThunk';
@@ -29,9 +31,9 @@ export const crashReportMiddleware: Middleware<object, unknown, AppDispatch> = (
 
   function report(error: unknown, actionType: string) {
     const failure = error instanceof HttpRequestError ? error : undefined;
-    if (failure?.type === INCOMPLETE_REQUEST) {
+    if (failure?.type === INCOMPLETE_REQUEST || error instanceof HttpRequestConnectionError) {
       dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.connectionError, error));
-    } else if (failure?.type === NOT_FOUND) {
+    } else if (failure?.type === NOT_FOUND || (error instanceof SdkRequestError && error.status === 404)) {
       dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.notFoundError, error));
     } else if (failure?.type === INVALID_REFRESH_TOKEN) {
       // The refusal of a request from before the last sign-out says nothing about who is signed in now.

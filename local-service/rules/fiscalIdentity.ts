@@ -11,7 +11,8 @@ export const fiscalIdentity = {
   /** Empty when the body names none. */
   read(body: Fields): Identity {
     if (body.has('fiscalId')) {
-      const fiscalId = body.text('fiscalId');
+      // The receipt's form sends it with its mask.
+      const fiscalId = body.text('fiscalId').replace(/[./-]/g, '');
       if (!/^(\d{11}|\d{14})$/.test(fiscalId)) throw new Refusal(400, 'InvalidFiscalId', 'CPF inválido');
       return { fiscalId, foreign: false };
     }

@@ -8,7 +8,8 @@ export function SystemAlertHost() {
   const alert = useSyncExternalStore(systemAlert.subscribe, systemAlert.current);
   if (!alert) return null;
 
-  const confirm = alert.buttons.findLast((button) => button.style !== 'cancel');
+  const answers = alert.buttons.filter((button) => button.style !== 'cancel');
+  const confirm = answers.findLast((button) => button.style !== 'destructive') ?? answers.at(-1);
   const decline = alert.buttons.find((button) => button !== confirm);
   return (
     <ActionAlert

@@ -1,3 +1,4 @@
+import { capitalizeFirstLetter } from 'app/components/booking/capitalizeFirstLetter';
 import { Schedule } from 'app/components/booking/schedule/Schedule';
 import { useShownProfessional } from 'app/components/booking/useShownProfessional';
 import { BottomCalendar, type IBottomCalendarHandle } from 'app/components/calendar/BottomCalendar';
@@ -13,7 +14,6 @@ import { rescheduleInvitationConfirm } from 'app/store/appointments/appointmentT
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { findProfessionalById } from 'app/store/professionals/professionalThunks';
-import { capitalizeFirstLetter } from 'app/utils/capitalizeFirstLetter';
 import { dayjs } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
 import { SessionCardColors } from 'mobile-ui/colors/BookingColors';

@@ -1,7 +1,7 @@
+import { capitalizeFirstLetter } from 'app/components/booking/capitalizeFirstLetter';
 import { mediumTextStyle } from 'app/components/professional/professionalTextStyles';
 import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { capitalizeFirstLetter } from 'app/utils/capitalizeFirstLetter';
 import { dayjs } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
 import { Color } from 'mobile-ui/colors/Color';

@@ -10,8 +10,8 @@ export const SESSION = {
     CONFIRM_INFO_TITLE: 'Confira seus dados',
     FORM: {
       ERRORS: {
-        EMPTY: 'Preencha o campo {{fieldLabel}}.',
-        INVALID: 'Confira o {{fieldLabel}}: este número não é válido.',
+        EMPTY: 'Preencha este campo.',
+        INVALID: 'Este número não é válido. Confira os dígitos.',
         INVALID_NAME: 'Escreva seu {{fieldLabel}}, com sobrenome.',
       },
       FIELDS: {

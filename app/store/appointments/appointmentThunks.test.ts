@@ -1,0 +1,103 @@
+import { AppointmentsApi } from 'app/services/appointments/AppointmentsApi';
+import { SessionActionCreators } from 'app/store/account/accountActionCreators';
+import { dayjs } from 'app/utils/dates';
+import { anAppointment } from 'testing/anAppointment';
+import { createAccountStore } from 'testing/createAccountStore';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { quietLogger } from 'testing/quietLogger';
+import { mySessionHistory, mySessionItems, mySessionNextSessions } from './appointmentSelectors';
+import { cancelAppointment, findAppointments, refreshAppointments, rescheduleAppointment } from './appointmentThunks';
+
+const LIST = '/appointments/';
+const page = (...items: unknown[]) => ({ json: { items, total: items.length } });
+const ids = (list: { id: unknown }[] = []) => list.map(({ id }) => id);
+
+async function signedInStore() {
+  const { store, types } = await createAccountStore();
+  fakeIdentity.signIn();
+  store.dispatch(
+    SessionActionCreators.restoreSuccess({ userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' }),
+  );
+  return { store, types };
+}
+
+quietLogger();
+afterEach(() => jest.useRealTimers());
+
+test('asks nothing for a visitor', async () => {
+  const { store, types } = await createAccountStore();
+  await store.dispatch(findAppointments());
+  expect(types).toEqual([]);
+});
+
+test('splits the one list at the end of each session, follows the clock, and drops a broken record', async () => {
+  const { store } = await signedInStore();
+  const at = (id: number, hour: string, status: 'paid' | 'new' = 'paid') =>
+    anAppointment({ id, status, day: `2030-01-01T${hour}:00:00Z`, dayEnd: `2030-01-01T${hour}:50:00Z` });
+  fakeHttp.on('GET', LIST, page(at(1, '12', 'new'), at(2, '10'), at(3, '09', 'new'), at(4, '08'), { id: 5 }));
+  await store.dispatch(findAppointments());
+  expect(fakeHttp.requests('GET', LIST)[0]?.url).toMatch(
+    /\?ignoreMultipleCheckout=true&.*&includeReschedule=true&status=new,paid,invite,reschedule,reserved$/,
+  );
+
+  const lists = () => [ids(mySessionNextSessions(store.getState())), ids(mySessionHistory(store.getState()))];
+  jest.useFakeTimers({ now: new Date('2030-01-01T10:50:00Z') });
+  expect(lists()).toEqual([[2, 1], [4]]);
+  jest.advanceTimersByTime(1);
+  store.dispatch({ type: 'RESCHEDULE_APPOINTMENT_CLEAR' });
+  expect(lists()).toEqual([[1], [2, 4]]);
+});
+
+test('a late list does not bring back a cancelled session', async () => {
+  const { store } = await signedInStore();
+  const answerFirst = fakeHttp.hold('GET', LIST);
+  fakeHttp.on('GET', LIST, page());
+  const first = store.dispatch(refreshAppointments());
+  await store.dispatch(refreshAppointments());
+  answerFirst(page(anAppointment()));
+  await first;
+  expect(mySessionItems(store.getState())).toEqual([]);
+});
+
+test('the home loads again only once the cancellation is through', async () => {
+  const { store, types } = await signedInStore();
+  fakeHttp.on('DELETE', '/appointments/7', { status: 204 });
+  await store.dispatch(cancelAppointment(7));
+  const seen = types.filter((type) => /CANCEL_APPOINTMENT|dashboard/i.test(type));
+  expect(seen.slice(0, 3)).toEqual([
+    'CANCEL_APPOINTMENT_REQUEST',
+    'CANCEL_APPOINTMENT_SUCCESS',
+    expect.stringMatching(/dashboard/i),
+  ]);
+});
+
+test('a new time too near another session of the plan is explained with both dates', async () => {
+  const { store } = await signedInStore();
+  const data = { lastAppointment: '2030-03-05T18:00:00Z', nextAvailable: '2030-03-12T18:00:00Z' };
+  const messageI18n = 'Depois de {{lastDay}} de {{lastMonth}}, só em {{availableDay}} às {{availableTime}}';
+  fakeHttp.on('POST', '/createReschedule', {
+    status: 400,
+    json: { message: 'SubscriptionOverlapping', messageI18n, data },
+  });
+  await store.dispatch(rescheduleAppointment(dayjs(), 7));
+  expect(JSON.stringify(store.getState().appShell)).toContain('Depois de 5 de março, só em 12 às 15:00');
+});
+
+test.each([
+  [
+    { startDate: '2030-03-05T15:00:00-03:00', from: 'search_screen' },
+    { startDate: '2030-03-05T18:00:00.000Z', from: 'search_screen' },
+  ],
+  [{ rightNow: true, startDate: dayjs() }, { professionalOnline: true }],
+])('the body of booking %#', async (booking, body) => {
+  await signedInStore();
+  fakeHttp.on('POST', LIST, { json: { id: 1 } });
+  await AppointmentsApi.createAppointment({ professionalData: { id: 101 }, ...booking });
+  expect(fakeHttp.requests('POST', LIST)[0]?.json).toEqual({
+    type: 'new',
+    professionalId: 101,
+    timezone: 'America/Sao_Paulo',
+    ...body,
+  });
+});

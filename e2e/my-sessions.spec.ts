@@ -1,0 +1,122 @@
+import { expect, type Page } from '@playwright/test';
+import { payForBooking } from './support/checkout';
+import { openLink } from './support/openLink';
+import { people } from './support/people';
+import { expectRoute, signIn } from './support/signIn';
+import { test } from './support/test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const times = (page: Page) => button(page, /^Escolher \d\d:\d\d$/);
+const card = (page: Page, name: string) => button(page, new RegExp(`^Sessão com ${name}`));
+const answer = (page: Page, name: string) => page.getByTestId('SystemAlert').getByRole('button', { name }).click();
+const openMySessions = (page: Page) => openLink(page, 'my-profile/my-sessions', 'mySessions_next');
+
+test('two quick presses give one booking, which is paid, moved to another day and cancelled', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, people.gabriela);
+  await page.getByRole('tab', { name: 'Buscar' }).click();
+  const result = page.getByTestId('SearchResultScreen-ProfessionalCard').filter({ hasText: 'Helena Martins' });
+  // Late on the next day, so that it can still be changed at whatever hour this runs.
+  await button(page, 'Próximo dia').click();
+  await expect(result.getByRole('button', { name: 'Escolher 08:00' })).toBeVisible();
+  await result.getByRole('button', { name: 'Escolher 20:00' }).evaluate((time: HTMLElement) => {
+    time.click();
+    time.click();
+  });
+  await payForBooking(page);
+  expect(await service.requests('/main/appointments*', 'POST')).toHaveLength(1);
+
+  await openMySessions(page);
+  await button(page, 'Reagendar').click();
+  await button(page, 'Próximo dia').click();
+  await button(page, 'Próximo dia').click();
+  await button(page, 'Escolher 11:00').click();
+  await answer(page, 'Confirmar');
+  await expect(page.getByText('Reagendamento efetuado com sucesso')).toBeVisible();
+  await expect(card(page, 'Helena.* às 11:00')).toBeVisible();
+  await expect(button(page, 'Reagendar')).toBeHidden();
+
+  await button(page, 'Cancelar sessão').click();
+  await answer(page, 'Sim');
+  await expect(page.getByText('Você não tem sessões agendadas')).toBeVisible();
+});
+
+test('a day that fails to load shows no times of another, and a refused time leaves the screen usable', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, people.joana);
+  await openMySessions(page);
+  await service.fail('/main/professionals/slug/*');
+  await button(page, 'Reagendar').click();
+  await button(page, /tentar/i).click();
+  await button(page, 'Próximo dia').click();
+  await expect(button(page, 'Escolher 08:00')).toBeVisible();
+
+  await service.fail('/main/professionals/availabilitySlots');
+  await button(page, 'Próximo dia').click();
+  await expect(page.getByText('Não conseguimos carregar os horários.')).toBeVisible();
+  await expect(times(page)).toHaveCount(0);
+  await button(page, 'Tentar de novo').click();
+
+  await service.fail('/main/appointments/*', 409, { messageI18n: 'Este horário acabou de ser ocupado.' });
+  await times(page).first().click();
+  await answer(page, 'Confirmar');
+  await expect(page.getByText('Este horário acabou de ser ocupado.')).toBeVisible();
+  await button(page, 'Pedir outro horário').click();
+  await button(page, 'Enviar mensagem').click();
+  await expectRoute(page, 'chat_professional');
+});
+
+test('a proposed time is left undecided and then accepted; an invitation is moved and paid', async ({ page }) => {
+  await signIn(page, people.joana);
+  await openMySessions(page);
+  await card(page, 'Luana').click();
+  await button(page, 'Responder ao pedido').click();
+  await page.getByTestId('SystemAlert-overlay').click({ position: { x: 5, y: 5 } });
+  await expect(page.getByTestId('SystemAlert')).toBeHidden();
+  await button(page, 'Responder ao pedido').click();
+  await answer(page, 'Aceitar');
+  await expect(page.getByText('Pedido de reagendamento')).toBeHidden();
+  await expect(card(page, 'Luana.* às 11:00')).toBeVisible();
+
+  await card(page, 'Rafael').click();
+  await button(page, 'Escolher outro horário').click();
+  await button(page, 'Escolher 16:00').click();
+  await answer(page, 'Confirmar');
+  await payForBooking(page);
+  await openMySessions(page);
+  await expect(card(page, 'Rafael.* às 16:00')).toBeVisible();
+  await expect(page.getByText('Convite para sessão')).toBeHidden();
+});
+
+test('a declaration waits for the CPF to be saved', async ({ page, service }) => {
+  await signIn(page, people.bruno);
+  await openMySessions(page);
+  await page.getByRole('tab', { name: 'Histórico' }).click();
+  await button(page, 'Pedir declaração').click();
+  await page.getByRole('textbox', { name: 'CPF' }).fill('52998224725');
+  await service.fail({ path: '/main/profile', method: 'PUT' });
+  await button(page, /salvar e pedir/i).click();
+  await page.getByTestId('ActionAlert-primary').click();
+  expect(await service.requests('/main/appointments/*', 'POST')).toEqual([]);
+
+  await expect(page.getByRole('textbox', { name: 'CPF' })).toHaveValue('529.982.247-25');
+  await button(page, /salvar e pedir/i).click();
+  await expect(page.getByText('A declaração chega ao seu e-mail')).toBeVisible();
+});
+
+test('a receipt that lacks the professional’s data leads to the chat', async ({ page }) => {
+  await signIn(page, people.joana);
+  await openMySessions(page);
+  await page.getByRole('tab', { name: 'Histórico' }).click();
+  await card(page, 'Helena').first().click();
+  await card(page, 'Alex').click();
+  await button(page, 'Pedir recibo').click();
+  await expect(page.getByText('ainda precisa informar: endereço, assinatura.')).toBeVisible();
+  await page.getByTestId('ActionAlert-primary').click();
+  await expectRoute(page, 'chat_professional');
+  await expect(page.getByTestId('ActionAlert')).toBeHidden();
+});
