@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
-import { ROOT_CONTENT_SWITCH } from 'app/navigation/routes/content';
+import { CONTENT_LANDING_NO_TRANSITION } from 'app/navigation/routes/content';
 import { NotificationFeedTestIDS as IDS } from 'app/screens/notification-feed/NotificationFeedTestIDS';
+import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, signIn, signOut, submitLogin } from './support/signIn';
 import { test } from './support/test';
@@ -83,7 +84,16 @@ test('a notification opens a rating, a recommendation or its link', async ({ pag
   await button(page, 'Voltar').click();
 
   await row(page, 'Noites mais tranquilas').click();
-  await expectRoute(page, ROOT_CONTENT_SWITCH);
+  await expectRoute(page, CONTENT_LANDING_NO_TRANSITION);
+});
+
+test('a recommendation does not stay over the screen that a link opens', async ({ page }) => {
+  await openFeedAsAna(page);
+  await row(page, 'Cuidado também à mesa').click();
+  await expect(button(page, 'Conhecer profissional')).toBeVisible();
+
+  await openLink(page, 'chat', 'chat_conversations');
+  await expect(page.getByText('Conhecer profissional')).toBeHidden();
 });
 
 test('a deletion that fails says so; one that succeeds is for good', async ({ page, service }) => {
@@ -105,7 +115,7 @@ test('a failed load can be tried again, by its button and by pulling', async ({ 
   await openFeedAsAna(page);
   await expect(page.getByText('Não conseguimos carregar suas notificações')).toBeVisible();
   await button(page, 'Tentar de novo').click();
-  await expect(row(page, 'Uma pausa para respirar')).toBeAttached();
+  await expect(rows(page)).toHaveCount(8);
 
   await service.fail(FEED);
   await pullDown(page);

@@ -49,12 +49,13 @@ test('a wrong password can be corrected', async ({ page }) => {
   await expect(page.getByText(WRONG_CREDENTIALS)).toBeHidden();
 });
 
-test('the word about a wrong password leaves with the form', async ({ page }) => {
+test('the word about a wrong password leaves the way back free, and goes with the form', async ({ page }) => {
   await openLogin(page);
   await submitLogin(page, { ...people.ana, password: 'outra-senha' });
   await expect(page.getByText(WRONG_CREDENTIALS)).toBeVisible();
 
-  await page.goBack();
+  // A toast that lay over the arrow would take this press.
+  await page.getByRole('button', { name: 'Fechar', exact: true }).click({ timeout: 2000 });
   await expect(page.getByText(WRONG_CREDENTIALS)).toBeHidden({ timeout: 2000 });
 });
 

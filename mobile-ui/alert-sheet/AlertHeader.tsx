@@ -8,8 +8,8 @@ import type { BottomSheetAlertProps } from './BottomSheetAlertProps';
 import { CloseIcon } from './CloseIcon';
 
 interface IAlertHeaderProps {
-  icon: BottomSheetAlertProps['icon'];
-  left: ReactNode;
+  icon?: BottomSheetAlertProps['icon'];
+  left?: ReactNode;
   /** Without it there is no close button. */
   onClose?: () => void;
   testID: string;

@@ -1,17 +1,24 @@
 import { Image } from 'app/platform/Image';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import walking from './assets/walking.svg';
+
+interface IWelcomeSceneProps {
+  picture: ComponentProps<typeof Image>['source'];
+  /** The picture's width over its height. */
+  aspectRatio: number;
+  height: number;
+}
 
 const ARCH_RATIO = 1.12;
 
-/** A walk in the morning sun, seen through an arch. */
-export function WelcomeScene({ height }: { height: number }) {
+/** A scene in the morning sun, seen through an arch. */
+export function WelcomeScene({ picture, aspectRatio, height }: IWelcomeSceneProps) {
   const width = height * ARCH_RATIO;
   return (
     <View style={[styles.arch, { width, height, borderTopLeftRadius: width / 2, borderTopRightRadius: width / 2 }]}>
-      <Image source={walking} resizeMode="contain" style={styles.scene} />
+      <Image source={picture} resizeMode="contain" style={[styles.scene, { aspectRatio }]} />
       <View style={styles.ground} />
     </View>
   );
@@ -26,6 +33,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: unit(2),
     backgroundColor: Color.Bittersweet[100],
   },
-  scene: { width: '78%', aspectRatio: 888 / 677 },
+  scene: { width: '78%' },
   ground: { alignSelf: 'stretch', height: '9%', marginTop: -1, backgroundColor: Color.Bittersweet[200] },
 });

@@ -25,7 +25,15 @@ export function useCrossUtilizationAction({ from, testID }: { from: string; test
     const middle = config?.middleComponent;
     if (isValidElement(middle) && middle.type === CrossUtilizationModalMiddle) hide();
   });
-  useEffect(() => navigation?.addListener('blur', () => hideOwnSheet()), [navigation]);
+  useEffect(() => {
+    if (!navigation) return;
+    const stopListening = navigation.addListener('blur', () => hideOwnSheet());
+    return () => {
+      stopListening();
+      // A screen that is taken off the stack may go without a "blur".
+      if (!navigation.isFocused()) hideOwnSheet();
+    };
+  }, [navigation]);
 
   function execute({ expertise, professionalName, pictureUrl }: CrossUtilizationActionParams, link?: string) {
     crossRecommendationModalAT.seen({ expertise, from });

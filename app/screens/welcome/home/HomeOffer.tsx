@@ -1,6 +1,7 @@
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { Image } from 'app/platform/Image';
 import building from 'app/screens/welcome/assets/building.svg';
+import walking from 'app/screens/welcome/assets/walking.svg';
 import { CONTENT_WIDTH } from 'app/screens/welcome/CONTENT_WIDTH';
 import { WelcomeScene } from 'app/screens/welcome/WelcomeScene';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
@@ -28,7 +29,7 @@ export function HomeOffer({ pictureHeight, isBusy, onCreateAccount, onLogIn, onA
 
   return (
     <View style={styles.offer}>
-      <WelcomeScene height={pictureHeight} />
+      <WelcomeScene picture={walking} aspectRatio={888 / 677} height={pictureHeight} />
       <Text.Headline2 role="heading" align="center" color={Color.White} style={styles.title}>
         {t('TITLE')}
       </Text.Headline2>
