@@ -54,7 +54,7 @@ test('a second person signs up in the same run, and is asked everything anew', a
 
   await page.getByRole('button', { name: 'Ativar benefício' }).click();
   await expect(field(page, 'CPF')).toHaveValue('');
-  await enterCpf(page, '168.995.350-09');
+  await enterCpf(page, '741.852.963-55');
   await enterName(page, 'Lia Campos');
   await enterEmail(page, 'lia@exemplo.com.br');
   await enterPassword(page);
