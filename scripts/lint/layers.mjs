@@ -37,7 +37,6 @@ const PLAIN_PACKAGES = [
 /** Packages that one place wraps for everybody else. */
 const WRAPPED_PACKAGES = {
   '@expo-google-fonts': 'mobile-ui/typography',
-  '@react-native-community/slider': 'mobile-ui',
   '@ronradtke/react-native-markdown-display': 'mobile-ui/markdown',
   '@shopify/flash-list': 'mobile-ui/list',
   dayjs: 'app/utils/dates.ts',
