@@ -11,6 +11,9 @@ const card = (page: Page, name: string) => button(page, new RegExp(`^Sessão com
 const answer = (page: Page, name: string) => page.getByTestId('SystemAlert').getByRole('button', { name }).click();
 const openMySessions = (page: Page) => openLink(page, 'my-profile/my-sessions', 'mySessions_next');
 
+// A press on a card that is still opening would land beside its button.
+test.beforeEach(({ page }) => page.emulateMedia({ reducedMotion: 'reduce' }));
+
 test('two quick presses give one booking, which is paid, moved to another day and cancelled', async ({
   page,
   service,
