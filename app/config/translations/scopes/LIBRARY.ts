@@ -11,7 +11,7 @@ export const LIBRARY = {
       SUBTITLE: 'Confira a escrita ou tente outra palavra, como "sono" ou "ansiedade".',
       TITLE: 'Não encontramos nada sobre "{{text}}"',
     },
-    FAILED: 'Não conseguimos fazer a busca. Confira a conexão e tente de novo.',
+    FAILED: 'Não conseguimos fazer a busca. Confira a conexão.',
     INPUT_PLACEHOLDER: 'O que você procura?',
     NAV_TITLE: 'Buscar na biblioteca',
     POPULAR_SEARCHES: 'Buscas populares',

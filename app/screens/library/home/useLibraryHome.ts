@@ -41,7 +41,7 @@ export function useLibraryHome({ performance, profileTracerReady }: IPerformance
   return {
     sections: data?.sections ?? [],
     // What is stored from the last visit shows while it is loaded anew.
-    showsSkeleton: isStale || (!data && !error),
+    showsSkeleton: isStale || (isLoading && !data),
     error,
     load,
   };
