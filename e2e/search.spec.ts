@@ -28,6 +28,7 @@ test('filters count their results while they are chosen, give one search, and ou
   await page.getByRole('checkbox', { name: 'Libras' }).click();
   await button(page, 'Ver resultados (1 profissional)').click();
 
+  await expect(page.getByText('1 profissional', { exact: true })).toBeVisible();
   await expect(card(page, 'Alex Tanaka')).toBeVisible();
   await expect(card(page, 'Helena Martins')).toBeHidden();
   expect(await service.requests(SEARCH)).toMatchObject(

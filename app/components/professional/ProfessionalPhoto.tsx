@@ -9,13 +9,13 @@ interface IProfessionalPhotoProps {
   borderRadius?: number;
 }
 
-export function ProfessionalPhoto({ imageUrl, size, borderRadius = size / 2 }: IProfessionalPhotoProps) {
+export function ProfessionalPhoto({ imageUrl, size, borderRadius }: IProfessionalPhotoProps) {
   return (
     <VelmoriImage
       source={imageUrl ? { uri: imageUrl } : defaultAvatar}
       resizeMode="cover"
       backgroundColor={Color.Background[200]}
-      style={{ width: size, height: size, borderRadius }}
+      style={{ width: size, height: size, borderRadius: borderRadius ?? size / 2 }}
     />
   );
 }
