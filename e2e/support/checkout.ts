@@ -5,12 +5,8 @@ import { expectRoute } from './signIn';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** From any tab: books the professional's first free time through the search. Ends on the checkout's summary. */
-export async function bookFirstFreeTime(page: Page, professionalName?: string): Promise<void> {
+export async function bookFirstFreeTime(page: Page, professionalName = 'Helena Martins'): Promise<void> {
   await page.getByRole('tab', { name: 'Buscar' }).click();
-  await bookFromResults(page, professionalName);
-}
-
-export async function bookFromResults(page: Page, professionalName = 'Helena Martins'): Promise<void> {
   const cards = page.getByTestId('SearchResultScreen-ProfessionalCard').filter({ visible: true });
   const card = cards.filter({ hasText: professionalName });
   await cards.first().hover();

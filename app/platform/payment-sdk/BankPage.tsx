@@ -33,7 +33,7 @@ export function BankPage() {
     <Modal onRequestClose={close}>
       <SafeAreaView style={styles.page}>
         <WebPage source={{ uri: visit.url }} accessibilityLabel="Página do banco" onMessage={close} />
-        <Button title="Cancelar" onPress={close} />
+        <Button title="Cancelar" color="dimgray" onPress={close} />
       </SafeAreaView>
     </Modal>
   );

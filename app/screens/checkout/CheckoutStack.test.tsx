@@ -51,6 +51,20 @@ beforeEach(() => {
   jest.spyOn(ProfessionalSearchService, 'getCountryRegions').mockResolvedValue([]);
 });
 
+test('a new cart that returns to the success screen of an earlier one starts on its own summary', async () => {
+  await start();
+  const paid = aCart({ finalized: true });
+  await step(() => NavigationService.navigateNested(CheckoutRoutes.Main, CheckoutRoutes.Success, { cart: paid }));
+  expect(screen.getByText('Seu pagamento foi confirmado.')).toBeOnTheScreen();
+
+  const cart = aCart({ id: 'cart-2', summary: { totalClientCharge: { value: 77 } } });
+  await step(() => NavigationService.navigate(CheckoutRoutes.Main, { cart }));
+  await step();
+  expect(screen.queryByText('Seu pagamento foi confirmado.')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Confirmar agendamento' })).toBeEnabled();
+  expect(screen.getByText(/77,00/)).toBeOnTheScreen();
+});
+
 test('the switch of a suggested plan goes back when the server refuses', async () => {
   await openSummary(aCart({ suggestedContent: { suggestion: {}, plan: { id: 1 } } }));
   const refuse = fakeHttp.hold('POST', '/cart/cart-1');

@@ -4,7 +4,7 @@ export const CHECKOUT = {
   SCREEN_TITLE: 'Pagamento',
   FINALIZE_SCHEDULING: 'Finalizar agendamento',
   NOTHING_TO_PAY: {
-    TITLE: 'Nada para pagar agora',
+    TITLE: 'Nada para pagar',
     MESSAGE: 'Quando você escolher um horário ou um plano, o resumo aparece aqui.',
   },
   SEND_RECEIPT_EMAIL_LINK: 'mailto:{{email}}?subject=Comprovante%20-%20{{methodName}}%20-%20{{useName}}',

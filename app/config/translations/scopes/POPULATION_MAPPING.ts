@@ -1,8 +1,8 @@
 export const POPULATION_MAPPING = {
   ANSWER_ASSESSMENT: 'Responder agora',
   CHECKOUT_CARD: {
-    DESCRIPTION_ON_FIRST: 'Enquanto isso, conte como você está. Leva poucos minutos e ajuda a orientar o seu cuidado.',
-    DESCRIPTION_ON_NEXT: 'Já faz um tempo desde o seu último check-up. Responda de novo e veja o que mudou.',
+    DESCRIPTION_ON_FIRST: 'Recebemos seu pedido. Que tal contar como você está? Leva poucos minutos.',
+    DESCRIPTION_ON_NEXT: 'Recebemos seu pedido. Que tal refazer o seu check-up e ver o que mudou?',
     TITLE: 'Check-up emocional',
   },
   CHECK_UP: {

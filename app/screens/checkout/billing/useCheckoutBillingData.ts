@@ -45,9 +45,11 @@ export function useCheckoutBillingData(onDoneUpdate?: () => void) {
 
   // The reason for a refusal arrives as state, so only the next render knows whether the form will explain it.
   const [failures, setFailures] = useState(0);
-  const explainFailure = useEffectEvent(() => Object.keys(updateErrors).length === 0 && showFailureToast());
+  const isExplained = useEffectEvent(() => Object.keys(updateErrors).length > 0);
   useEffect(() => {
-    if (failures > 0) explainFailure();
+    if (failures === 0 || isExplained()) return;
+    const toast = showFailureToast();
+    return () => toasts.dismiss(toast);
   }, [failures]);
 
   async function transferFiscalId(): Promise<boolean> {
@@ -65,7 +67,7 @@ export function useCheckoutBillingData(onDoneUpdate?: () => void) {
     if (step === 'recoverFiscalId') return transferFiscalId();
     const toChanges = step === 'fiscalId' ? toFiscalChanges : toAddressChanges;
     const isSaved = (await account.updateProfile(toChanges(billingData))) !== false;
-    if (!isSaved) setFailures((count) => count + 1);
+    setFailures((count) => (isSaved ? 0 : count + 1));
     return isSaved;
   }
 

@@ -7,4 +7,4 @@ export function MainButton({ style, ...button }: IPrimaryButtonProps) {
   return <PrimaryButton {...button} variant={ButtonVariants.Dark} style={[styles.wide, style]} />;
 }
 
-const styles = StyleSheet.create({ wide: { width: '100%' } });
+const styles = StyleSheet.create({ wide: { width: '100%', paddingHorizontal: 0 } });

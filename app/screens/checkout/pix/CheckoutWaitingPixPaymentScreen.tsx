@@ -126,7 +126,7 @@ function CopyAndPasteAction({
           {value}
         </Text.Body3>
       </View>
-      <MainButton text={buttonText} icon={<Icon name="copy" color="neutral.light.pure" />} onPress={copy} />
+      <MainButton text={buttonText} icon={<Icon name="copy" color={Color.White} />} onPress={copy} />
     </View>
   );
 }

@@ -23,7 +23,7 @@ export function CheckoutSuccessScreen() {
 }
 
 function Success({ cart, isPixPaid }: { cart: Cart; isPixPaid?: boolean }) {
-  const success = useCheckoutPaymentSuccess(cart);
+  const success = useCheckoutPaymentSuccess(cart, isPixPaid);
   const { isCartLoaded, appointmentCard, noShowPrice } = success;
   return (
     <CheckoutScreenContainer
@@ -43,7 +43,7 @@ function Success({ cart, isPixPaid }: { cart: Cart; isPixPaid?: boolean }) {
             paymentMethod={success.paymentMethod}
             paypal={success.paypal}
             wireTransfer={success.wireTransfer}
-            isPixPaid={isPixPaid || appointmentCard?.status === 'paid'}
+            isPaid={success.isPaid}
           />
           <SuccessProductsCard appointmentCard={appointmentCard} planCard={success.planCard} />
           {!(noShowPrice && success.finalized) && <PaymentSummaryCard disablePayAction />}

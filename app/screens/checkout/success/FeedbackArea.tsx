@@ -14,9 +14,9 @@ export function FeedbackArea(payment: IFeedbackPaymentCardProps) {
   });
 
   // Nothing may take the place of the instructions, which say where the money goes.
-  const isStillToPay =
+  const isPaidOutside =
     payment.paymentMethod === PaymentOptions.Paypal || payment.paymentMethod === PaymentOptions.BankTransfer;
-  if (isStillToPay) return <FeedbackPaymentCard {...payment} />;
+  if (isPaidOutside && !payment.isPaid) return <FeedbackPaymentCard {...payment} />;
 
   if (survey.isLoading) {
     return (

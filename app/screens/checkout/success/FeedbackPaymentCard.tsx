@@ -14,14 +14,13 @@ export interface IFeedbackPaymentCardProps {
   paymentMethod?: string;
   paypal?: ExternalMethod;
   wireTransfer?: ExternalMethod;
-  isPixPaid: boolean;
+  isPaid: boolean;
 }
 
-export function FeedbackPaymentCard({ paymentMethod, paypal, wireTransfer, isPixPaid }: IFeedbackPaymentCardProps) {
+export function FeedbackPaymentCard({ paymentMethod, paypal, wireTransfer, isPaid }: IFeedbackPaymentCardProps) {
   const t = useTranslation('CHECKOUT.SUCCESS');
   if (!paymentMethod) return null;
 
-  const isPaid = paymentMethod === PaymentOptions.Card || (paymentMethod === PaymentOptions.Pix && isPixPaid);
   const isPaypal = paymentMethod === PaymentOptions.Paypal;
   return (
     <View style={styles.card} testID="FeedbackPaymentCard">
@@ -34,7 +33,7 @@ export function FeedbackPaymentCard({ paymentMethod, paypal, wireTransfer, isPix
           {t(isPaid ? 'CONFIRMED_PAYMENT' : 'NEXT_STEP.SUBTITLE')}
         </Text.Body2>
       </View>
-      {(isPaypal || paymentMethod === PaymentOptions.BankTransfer) && (
+      {!isPaid && (isPaypal || paymentMethod === PaymentOptions.BankTransfer) && (
         <View style={styles.details}>
           {isPaypal ? <PaypalPaymentDetails paypal={paypal} /> : <WireTransferDetails wireTransfer={wireTransfer} />}
         </View>

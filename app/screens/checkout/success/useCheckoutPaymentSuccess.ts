@@ -7,6 +7,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { ProfileRoutes } from 'app/navigation/routes/profile';
 import type { Cart } from 'app/services/checkout/Cart';
+import { PaymentOptions } from 'app/services/checkout/PaymentOptions';
 import { currentProfileSelector } from 'app/store/account/accountSelectors';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
@@ -18,13 +19,15 @@ import { useLeaveToSessions } from '../hooks/useLeaveToSessions';
 import { isFree } from '../rules/paymentMethods';
 import { processAppointment, processPlan } from '../rules/productCards';
 
-export function useCheckoutPaymentSuccess(cart: Cart) {
+export function useCheckoutPaymentSuccess(cart: Cart, isPixPaid = false) {
   const dispatch = useAppDispatch();
   const { isCartLoaded } = useCheckout(cart);
   const { paypal, wireTransfer } = useCheckoutPaymentMethod();
   const profile = useAppSelector(currentProfileSelector);
   const leaveToSessions = useLeaveToSessions();
   const { appointment } = cart.items;
+  const paymentMethod = cart.paymentMethods?.find(({ selected }) => selected)?.type;
+  const hasPixArrived = paymentMethod === PaymentOptions.Pix && (isPixPaid || appointment?.status === 'paid');
   const isPlanTaken = cart.suggestedContent?.suggestion?.isSelected === true;
   const takenPlan = isPlanTaken ? cart.suggestedContent?.plan : undefined;
 
@@ -57,8 +60,9 @@ export function useCheckoutPaymentSuccess(cart: Cart) {
   return {
     isCartLoaded,
     finalized: cart.finalized,
+    paymentMethod,
     // A method that was chosen before a voucher took the whole price has nothing left to ask for.
-    paymentMethod: isFree(cart) ? undefined : cart.paymentMethods?.find(({ selected }) => selected)?.type,
+    isPaid: isFree(cart) || paymentMethod === PaymentOptions.Card || hasPixArrived,
     paypal,
     wireTransfer,
     appointmentCard: appointment && processAppointment(appointment, isPlanTaken, cart.currency),

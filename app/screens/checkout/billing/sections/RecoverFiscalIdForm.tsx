@@ -79,4 +79,4 @@ export function RecoverFiscalIdForm({ hook }: { hook: BillingModal }) {
   );
 }
 
-const styles = StyleSheet.create({ buttons: { gap: unit(1.5) }, wide: { width: '100%' } });
+const styles = StyleSheet.create({ buttons: { gap: unit(1.5) }, wide: { width: '100%', paddingHorizontal: 0 } });

@@ -1,0 +1,170 @@
+import { expect, type Page } from '@playwright/test';
+import type { ControlClient } from 'local-service/control/ControlClient';
+import { TEST_CARDS } from 'local-service/data/cards';
+import { addCard, bookFirstFreeTime, choosePayment, payForBooking } from './support/checkout';
+import { people } from './support/people';
+import { expectRoute, signIn } from './support/signIn';
+import { test } from './support/test';
+
+const WEEK_MS = 7 * 24 * 60 * 60_000;
+const CHARGE = '/processor/intents/confirm';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const confirm = (page: Page) => button(page, 'Confirmar agendamento');
+const total = (page: Page) => page.getByTestId('PriceLine-total');
+const closeAlert = (page: Page) => page.getByTestId('ActionAlert-primary').click();
+
+async function finalizings(service: ControlClient) {
+  return (await service.requests('/services/checkout/cart/*', 'POST')).filter(({ path }) => path.endsWith('/finalize'));
+}
+
+async function book(page: Page, person: Parameters<typeof signIn>[1] = people.ana, professional?: string) {
+  await signIn(page, person);
+  await bookFirstFreeTime(page, professional);
+}
+
+test('a saved card and a voucher pay a session, once, and closing leads to the sessions', async ({ page, service }) => {
+  await book(page);
+  await choosePayment(page, 'Adicionar cupom');
+  await field(page, 'Código do cupom').fill('ERRADO');
+  await button(page, 'Aplicar cupom').click();
+  await expect(page.getByTestId('CheckoutAddVoucherScreen')).toContainText('Não encontramos este cupom');
+  await field(page, 'Código do cupom').fill('primeira20');
+  await button(page, 'Aplicar cupom').click();
+  await button(page, 'Cartão final 4444').click();
+  await expect(button(page, 'Cartão final 4444')).toHaveAttribute('aria-selected', 'true');
+  await button(page, 'Voltar').click();
+  await expect(total(page)).toHaveText(/R\$\s112,00/);
+
+  await confirm(page).dblclick();
+  await expect(page.getByText('Seu pagamento foi confirmado.')).toBeVisible();
+  expect(await service.requests(CHARGE)).toMatchObject([{ body: { paymentMethodId: 'card_2' } }]);
+  expect(await finalizings(service)).toHaveLength(1);
+  await button(page, 'Fechar').click();
+  await expectRoute(page, 'mySessions_next');
+});
+
+test('after a declined card, one that its bank confirms pays', async ({ page, service }) => {
+  await book(page);
+  await addCard(page, TEST_CARDS.declined);
+  await confirm(page).click();
+  await expect(page.getByText('Não foi possível usar este cartão.')).toBeVisible();
+  await closeAlert(page);
+
+  await addCard(page, TEST_CARDS.asksToConfirm);
+  await confirm(page).click();
+  await button(page, 'Cancelar').click();
+  await expect(page.getByText('nada foi cobrado')).toBeVisible();
+  await closeAlert(page);
+  expect(await finalizings(service)).toEqual([]);
+
+  await confirm(page).click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Confirmar compra' }).click();
+  await expect(page.getByText('Seu pagamento foi confirmado.')).toBeVisible();
+});
+
+test('a connection lost between the charge and its confirmation charges nothing again', async ({ page, service }) => {
+  await book(page);
+  await page.route('**/finalize', (route) => route.abort(), { times: 1 });
+  await confirm(page).click();
+  await expect(page.getByText('Não conseguimos concluir o pagamento.')).toBeVisible();
+  await closeAlert(page);
+
+  await confirm(page).click();
+  await expect(page.getByText('Seu pagamento foi confirmado.')).toBeVisible();
+  expect(await service.requests(CHARGE)).toHaveLength(1);
+});
+
+test('a Pix is confirmed only once the bank has paid it', async ({ page, request }) => {
+  await book(page);
+  await choosePayment(page, 'Pix');
+  await button(page, 'Gerar código Pix').click();
+  await button(page, 'Verificar pagamento').click();
+  await expect(button(page, 'Verificar pagamento')).toBeEnabled();
+  await expectRoute(page, 'CHECKOUT_WAITING_PIX_PAYMENT');
+
+  await request.post(await page.getByTestId('pix-code').innerText());
+  await button(page, 'Verificar pagamento').click();
+  await expect(page.getByText('Seu pagamento foi confirmado.')).toBeVisible();
+});
+
+for (const [row, choose, account] of [
+  ['PayPal', 'Pagar com PayPal', 'pagamentos@exemplo.com.br'],
+  ['Transferência bancária', 'Pagar por transferência', '12345-6'],
+] as const) {
+  test(`${row} ends on where to pay, whatever invitation is due`, async ({ page, service }) => {
+    await book(page);
+    await service.setFacts(people.ana, { shouldDisplayPopulationMapping: true });
+    await choosePayment(page, row);
+    await button(page, choose).click();
+    await confirm(page).click();
+    await expect(page.getByTestId('FeedbackPaymentCard')).toContainText('Falta só o pagamento');
+    await expect(page.getByTestId('FeedbackPaymentCard')).toContainText(account);
+  });
+}
+
+test("a company's plan pays after the billing data, without a card", async ({ page, service }) => {
+  await book(page, people.bruno);
+  await expect(total(page)).toContainText('Incluso no plano');
+  await expect(button(page, /^Forma de pagamento/)).toBeHidden();
+  await payForBooking(page);
+  await expect(page.getByText('Sessão agendada')).toBeVisible();
+  expect(await service.requests(CHARGE)).toEqual([]);
+});
+
+test('a courtesy session is free from the start', async ({ page }) => {
+  await book(page, people.ana, 'Camila Nascimento');
+  await expect(page.getByTestId('PriceLine-discount')).toContainText(/sessão cortesia/i);
+  await expect(total(page)).toHaveText(/R\$\s0,00/);
+  await payForBooking(page);
+});
+
+test('a CPF is taken over from an unused account, the CEP fills the address, and the payment follows', async ({
+  page,
+}) => {
+  await book(page, people.fabio);
+  await addCard(page, TEST_CARDS.visa);
+  await confirm(page).click();
+  await field(page, 'CPF ou CNPJ').fill('16899535009');
+  await button(page, 'Avançar').click();
+
+  await field(page, 'E-mail da outra conta').fill('outra@exemplo.com.br');
+  await button(page, 'Transferir CPF').click();
+  await expect(page.getByText('Não conseguimos transferir')).toBeVisible();
+  await field(page, 'E-mail da outra conta').fill('antiga@exemplo.com.br');
+  await button(page, 'Transferir CPF').click();
+
+  await field(page, 'CEP').fill('99999999');
+  await expect(page.getByText('CEP não existe')).toBeVisible();
+  await field(page, 'CEP').fill('01310100');
+  await expect(field(page, 'Rua')).toHaveValue('Avenida Paulista');
+  await field(page, 'Nº').fill('900');
+  await button(page, 'Salvar e confirmar').click();
+  await expect(page.getByText('Seu pagamento foi confirmado.')).toBeVisible();
+});
+
+test('a hold that has run out blocks the payment; booked anew, the new cart is the one that is paid', async ({
+  page,
+  service,
+}) => {
+  // The booking is made sixteen minutes ago, and for a week later, so that its time has not passed meanwhile.
+  await page.route(
+    '**/main/appointments/',
+    (route) => {
+      const booking = route.request().postDataJSON();
+      const startDate = new Date(Date.parse(booking.startDate) + WEEK_MS).toISOString();
+      return route.continue({ postData: { ...booking, startDate } });
+    },
+    { times: 1 },
+  );
+  await service.moveClock(-16);
+  await book(page);
+  await service.moveClock(16);
+  await expect(page.getByText('A reserva terminou.')).toBeVisible();
+  await expect(confirm(page)).toBeDisabled();
+
+  await page.getByRole('link', { name: 'Tentar reservar de novo' }).click();
+  await expect(page.getByText('Horário reservado.')).toBeVisible();
+  await payForBooking(page);
+});
