@@ -1,3 +1,4 @@
+import { dashboardHeaderTexts } from './early/dashboardHeaderTexts';
 import { ACTION_FEEDBACK } from './scopes/ACTION_FEEDBACK';
 import { AUTH } from './scopes/AUTH';
 import { CALENDAR } from './scopes/CALENDAR';
@@ -25,6 +26,7 @@ export const startScopes = {
   AUTH,
   CALENDAR,
   COMING_SOON,
+  DASHBOARD: { HEADER: dashboardHeaderTexts },
   DATES,
   DATES_FORMAT,
   DEEPLINK,

@@ -1,100 +1,113 @@
+import { dashboardHeaderTexts } from 'app/config/translations/early/dashboardHeaderTexts';
+
 export const DASHBOARD = {
-  HEADER: {
-    AFTERNOON_GREETING: null,
-    EVENING_GREETING: null,
-    MORNING_GREETING: null,
-    USER_NAME: null,
+  HEADER: dashboardHeaderTexts,
+  OFFLINE: {
+    TITLE: 'Você está sem conexão',
+    MESSAGE: 'Suas sessões e seus conteúdos aparecem aqui assim que a internet voltar.',
+  },
+  MODAL: {
+    PAGE: 'Mensagem do Velmori',
   },
   WIDGETS: {
     ACTIVATE_RECURRENCE: {
-      SUBTITLE: null,
-      TITLE: null,
+      SUBTITLE: 'Toda semana com {{professionalName}}',
+      TITLE: 'Garanta o seu horário',
     },
     CONTINUITY_PLAN: {
-      SUBTITLE: null,
-      TITLE: null,
+      SUBTITLE: 'Siga com quem já cuida de você, por um valor que cabe no seu mês.',
+      TITLE: 'Seu cuidado pode continuar',
     },
     CREATE_JOURNEY: {
-      BUTTON: null,
-      SUBTITLE: null,
-      TITLE: null,
+      BUTTON: 'Criar minha jornada',
+      SUBTITLE: 'Pequenos passos, no seu ritmo.',
+      TITLE: 'Uma jornada só sua',
     },
     DAILY_TIPS: {
-      BUTTON_TEXT: null,
-      LINK_TITLE: null,
-      NAV_TITLE: null,
+      BUTTON_TEXT: 'Uma ideia simples para hoje',
+      LINK_TITLE: 'Dica do dia',
+      NAV_TITLE: 'Dica do dia',
     },
     FEEDBACK_BANNER: {
-      DESCRIPTION: null,
-      LINK_TITLE: null,
+      DESCRIPTION: 'Responda em dois minutos e ajude a melhorar o app.',
+      LINK_TITLE: 'Sua opinião conta',
       SURVEY: {
         NAV_TITLE: 'Sua opinião',
       },
     },
+    GENERAL_BANNER: {
+      ACCESSIBILITY_LABEL: 'Abrir o destaque',
+    },
     ILLUSTRATION_CARD: {
-      ACCESSIBILITY_LABEL: null,
+      ACCESSIBILITY_LABEL: 'Ver {{title}}',
     },
     MOODTRACKER: {
-      BUTTON_TEXT: null,
-      LINK_TITLE: null,
+      BUTTON_TEXT: 'Registrar emoção',
+      LINK_TITLE: 'Como você está hoje?',
     },
     MOODTRACKER_HISTORY: {
-      LINK_TITLE: null,
-      REGISTER_NOW: null,
-      SUBTITLE: null,
+      LINK_TITLE: 'Começar meu diário',
+      REGISTER_NOW: 'Registrar agora',
+      SUBTITLE: 'Registre o que você sente e veja aqui como foi a sua semana.',
     },
     OMVI: {
-      LINK_TITLE: null,
+      LINK_TITLE: 'Como vai o seu bem-estar?',
     },
     ONLINE_SESSION: {
-      SUBTITLE: null,
-      TITLE: null,
+      SUBTITLE: '{{count}} online neste momento',
+      TITLE: 'Precisa conversar?\\nFale agora',
     },
     ORLIN: {
       VARIANT_A: {
-        TITLE: null,
+        TITLE: 'O que dizem os seus sonhos?',
       },
       VARIANT_B: {
-        TITLE: null,
+        TITLE: 'Qual terapia combina com você?',
       },
       VARIANT_C: {
-        RIGHT_SUB_TITLE: null,
-        TITLE: null,
+        RIGHT_SUB_TITLE: 'e receba uma sugestão',
+        TITLE: 'Quer uma meditação para agora?',
       },
       VARIANT_D: {
-        TITLE: null,
+        TITLE: 'Dicas para lidar com a ansiedade',
       },
       VARIANT_DEFAULT: {
-        SUB_TITLE: null,
-        TITLE: null,
+        SUB_TITLE: 'Converse a qualquer hora',
+        TITLE: 'Orlin está aqui para ouvir você',
       },
       VARIANT_SUB_TITLE: {
-        LEFT: null,
-        MIDDLE: null,
-        RIGHT: null,
+        LEFT: 'Converse com ',
+        MIDDLE: 'Orlin',
+        RIGHT: 'e descubra',
       },
     },
     POPULATION_MAPPING: {
-      FIRST_TITLE: null,
-      NEXT_TITLE: null,
-      SUBTITLE: null,
+      FIRST_TITLE: 'Faça o seu\\ncheck-up emocional',
+      NEXT_TITLE: 'Hora de refazer o\\ncheck-up emocional',
+      SUBTITLE: 'Leva cerca de cinco minutos',
     },
     RECURRING_SCHEDULE: {
-      DESCRIPTION: null,
-      LINK_TITLE: null,
+      DESCRIPTION: 'Conte o que você acha de ter um horário fixo.',
+      LINK_TITLE: 'Toda semana?',
       SURVEY: {
         NAV_TITLE: 'Sessões recorrentes',
       },
     },
     SESSION_INVITE: {
-      CTA: null,
-      GREETING: null,
-      MESSAGE: null,
-      SUBTITLE: null,
-      TITLE: null,
+      CTA: 'Ver e responder',
+      GREETING: 'Olá, {{firstName}}!',
+      MESSAGE: 'Separei um horário para a gente conversar. Confirme se ele funciona para você.',
+      SUBTITLE: 'De {{professionalName}}',
+      TITLE: 'Convite para sessão',
+      SEVERAL: {
+        CTA: 'Ver os {{count}} convites',
+        MESSAGE: 'Separei {{count}} horários para a gente conversar. Confirme se eles funcionam para você.',
+        SUBTITLE: 'De {{professionalName}}',
+        TITLE: '{{count}} convites para sessão',
+      },
     },
     SHORTCUTS: {
-      ACCESSIBILITY_LABEL: null,
+      ACCESSIBILITY_LABEL: 'Atalho: {{title}}',
     },
   },
 };

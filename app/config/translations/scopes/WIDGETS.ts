@@ -1,9 +1,9 @@
 export const WIDGETS = {
   APPOINTMENT: {
-    FIND_SPECIALIST: null,
-    NEXT_SESSION: null,
-    SCHEDULE_BTN: null,
-    STARTS_AT_PATTERN: null,
-    STARTS_DATE_PATTERN: null,
+    FIND_SPECIALIST: 'Veja profissionais e horários',
+    NEXT_SESSION: '{{startAt}}, com {{professionalName}}',
+    SCHEDULE_BTN: 'Agendar a próxima sessão',
+    STARTS_AT_PATTERN: '[às] HH:mm',
+    STARTS_DATE_PATTERN: 'ddd, DD/MM [às] HH:mm',
   },
 };

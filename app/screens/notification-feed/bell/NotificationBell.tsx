@@ -14,7 +14,7 @@ import { useUnseenCount } from './useUnseenCount';
 const MOST_SHOWN = 9;
 
 /** The way into the feed, for a header in the brand colour. */
-export function NotificationBell() {
+export function NotificationBell({ testID = 'dashboard-notifications' }: { testID?: string }) {
   const t = useTranslation('NOTIFICATION_FEED.BELL');
   const count = useUnseenCount();
   const unseenLabel = count === 1 ? t('ONE_UNSEEN') : t('MANY_UNSEEN', { count });
@@ -25,7 +25,7 @@ export function NotificationBell() {
       behavior="opacity"
       accessibilityLabel={count > 0 ? unseenLabel : t('NONE_UNSEEN')}
       onPress={() => NavigationService.navigate(NOTIFICATION_FEED_SCREEN, { from: FROM_TYPE.DashboardNotification })}
-      testID="dashboard-notifications"
+      testID={testID}
     >
       <Icon name={IconName.LumoNotification} size={unit(3)} color={Color.White} />
       {count > 0 && (

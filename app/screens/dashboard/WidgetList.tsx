@@ -1,0 +1,79 @@
+import { useInternetReachable } from 'app/components/connectivity/useInternetReachable';
+import { useMiniPlayerRoom } from 'app/components/content/useMiniPlayerRoom';
+import { EmptyState } from 'app/components/content-wrapper/EmptyState';
+import { WidgetItem } from 'app/components/widgets/dashboard/WidgetItem';
+import { useTranslation } from 'app/config/translations/useTranslation';
+import type { DashboardLayout, DashboardWidget } from 'app/services/dashboard/DashboardLayout';
+import { DashboardWidgetsGroupContext } from 'app/services/dashboard/DashboardWidgetsGroupContext';
+import { Color } from 'mobile-ui/colors/Color';
+import { WidgetColors } from 'mobile-ui/colors/WidgetColors';
+import { unit } from 'mobile-ui/grid/unit';
+import { PullToRefresh } from 'mobile-ui/list/PullToRefresh';
+import { memo, useState } from 'react';
+import { FlatList, StyleSheet, type ViewToken } from 'react-native';
+import { HeaderWidget } from './header/HeaderWidget';
+
+interface IWidgetListProps {
+  layout?: DashboardLayout;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  loadAll: () => void;
+}
+
+const TEST_ID = 'DashboardHomeScreenTestID';
+const FIRST_SCREENFUL = 4;
+/** In screens: the one in sight, one above and one below. */
+const WINDOW_SIZE = 3;
+
+const Row = memo(WidgetItem);
+const keyOf = ({ id }: DashboardWidget) => `widget-${id}`;
+
+/** A widget is first drawn when it comes within a screen of the sight. Once seen it stays, and so does its state. */
+export function WidgetList({ layout, isRefreshing, onRefresh, loadAll }: IWidgetListProps) {
+  const widgets = layout?.body.widgets ?? [];
+  const playerRoom = useMiniPlayerRoom();
+  const [keptCount, setKeptCount] = useState(FIRST_SCREENFUL);
+  // A list refuses a change of this listener.
+  const [keepSeen] = useState(
+    () =>
+      ({ viewableItems }: { viewableItems: ViewToken<DashboardWidget>[] }) =>
+        setKeptCount((count) => Math.max(count, (viewableItems.at(-1)?.index ?? 0) + 1)),
+  );
+
+  return (
+    <FlatList
+      data={widgets}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => (
+        <Row
+          {...item}
+          index={index}
+          totalWidgets={widgets.length}
+          context={DashboardWidgetsGroupContext.Body}
+          loadAll={loadAll}
+          testID={keyOf(item)}
+        />
+      )}
+      ListHeaderComponent={
+        <HeaderWidget widgets={layout?.header.widgets} loadAll={loadAll} testID={`${TEST_ID}.Header`} />
+      }
+      ListEmptyComponent={layout ? null : OfflineNotice}
+      refreshControl={<PullToRefresh tintColor={Color.White} refreshing={isRefreshing} onRefresh={onRefresh} />}
+      // The list never takes down what it counts as its first items.
+      initialNumToRender={keptCount}
+      onViewableItemsChanged={keepSeen}
+      windowSize={WINDOW_SIZE}
+      maxToRenderPerBatch={2}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, { paddingBottom: unit(3) + playerRoom }]}
+      testID={TEST_ID}
+    />
+  );
+}
+
+function OfflineNotice() {
+  const t = useTranslation('DASHBOARD.OFFLINE');
+  return useInternetReachable() ? null : <EmptyState title={t('TITLE')} message={t('MESSAGE')} />;
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, backgroundColor: WidgetColors.Ground } });

@@ -1,0 +1,58 @@
+import { useInternetRequired } from 'app/components/connectivity/useInternetRequired';
+import type { IPerformanceMeasureProps } from 'app/config/performance/withPerformanceMeasure';
+import { useAppMeasureTimeInBackground } from 'app/hooks/useAppMeasureTimeInBackground';
+import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { NotificationFeedThunks } from 'app/store/notification-feed/NotificationFeedThunks';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+const TRACE = 'loaded';
+const STALE_AFTER_ABSENCE_MS = 1000;
+const QUIETLY_WHEN_ONLINE = { showModal: false, retryWhenReachable: true };
+
+/** The home's layout and the bell's count: loaded at the start, at a pull, and when the app comes back. */
+export function useDashboardLoad({ performance, profileTracerReady, profileTracerFail }: IPerformanceMeasureProps) {
+  const dispatch = useAppDispatch();
+  // The rows of contents stay ids here. Each card takes its own, so that a playing content does not redraw the home.
+  const { layout, isLoading, error } = useAppSelector((state) => state.dashboard);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const loadAll = useInternetRequired((clearCache: boolean = false) => {
+    performance.startTraceSession(TRACE);
+    dispatch(DashboardThunks.load(clearCache));
+    dispatch(NotificationFeedThunks.notificationsCount());
+  }, QUIETLY_WHEN_ONLINE);
+
+  function refresh(clearCache: boolean) {
+    setIsRefreshing(true);
+    loadAll(clearCache);
+  }
+
+  useEffect(() => {
+    if (isLoading) return;
+    setIsRefreshing(false);
+    if (error) {
+      profileTracerFail();
+      performance.failTraceSession(TRACE);
+    } else if (layout) {
+      profileTracerReady();
+      performance.completeTraceSession(TRACE);
+    }
+  }, [isLoading, layout, error, performance, profileTracerReady, profileTracerFail]);
+
+  const loadFirst = useEffectEvent(() => loadAll(true));
+  useEffect(() => void loadFirst(), []);
+
+  useAppMeasureTimeInBackground({ checkBackgroundTime: STALE_AFTER_ABSENCE_MS, onActive: () => refresh(false) });
+
+  return {
+    layout,
+    error,
+    /** With a layout at hand, a load runs behind it. */
+    isWaiting: isLoading && !layout,
+    isRefreshing,
+    reload: () => loadAll(),
+    onPull: () => refresh(true),
+  };
+}
