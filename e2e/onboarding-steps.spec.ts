@@ -141,7 +141,7 @@ test('somebody whose plan offers the screening lands on it', async ({ page, serv
   await resumeAfter(page, BEFORE_PHONE);
   await enterPhone(page);
   await enterPersonalData(page);
-  await expectRoute(page, 'journeys_main');
+  await expectRoute(page, 'GUIDED_JOURNEY_SURVEY');
 });
 
 test('the profile completion can be closed, asks only for what is missing, and knows when it is done', async ({
