@@ -9,6 +9,7 @@ import * as broker from 'app/platform/broker';
 import * as identitySdk from 'app/platform/identity-sdk/identitySdk';
 import * as activationDialog from 'app/screens/benefits/SubscriptionActivationDialog';
 import * as dynamicModals from 'app/screens/dashboard/DynamicModals';
+import * as home from 'app/screens/dashboard/lateHome';
 import * as notificationBell from 'app/screens/notification-feed/bell/NotificationBell';
 import * as player from 'app/screens/player/Player';
 import * as welcomePresentation from 'app/screens/welcome/presentation/CarouselWelcome';
@@ -27,6 +28,7 @@ export const modules = {
   deeplinkHandler: () => deeplinkHandler,
   dynamicModals: () => dynamicModals,
   editingOverlays: () => editingOverlays,
+  home: () => home,
   identitySdk: () => identitySdk,
   notificationBell: () => notificationBell,
   notificationServices: () => notificationServices,
