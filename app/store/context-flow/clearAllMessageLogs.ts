@@ -1,5 +1,4 @@
-import { storage } from 'app/platform/storage';
-import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
+import { ContextFlowApiModule } from 'app/services/context-flow/ContextFlowApiModule';
 import type { AppThunk } from 'app/store/AppThunk';
 import { ContextFlowActionCreators } from './ContextFlowActionCreators';
 
@@ -8,7 +7,7 @@ export const clearAllMessageLogs = (): AppThunk<Promise<void>> => async (dispatc
   const { request, success, failure } = ContextFlowActionCreators.clearMessageLog;
   dispatch(request());
   try {
-    await storage.remove(AsyncStorageKeys.MainMessageLog);
+    await ContextFlowApiModule.clearMessageLog();
     dispatch(success());
   } catch (error) {
     dispatch(failure(error));

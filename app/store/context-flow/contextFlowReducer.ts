@@ -1,3 +1,5 @@
+import type { ContextFlowMessage, PendingAnswer } from 'app/services/context-flow/ContextFlowMessage';
+import { normalizeMessages } from 'app/services/context-flow/normalizeMessages';
 import type { ActionOf } from 'app/store/ActionOf';
 import { createReducer } from 'app/store/createReducer';
 import { LOG_OUT_CLEANUP_SUCCESS, type SignedOut } from 'app/store/signedOut';
@@ -6,12 +8,14 @@ import type { ContextFlowActionCreators } from './ContextFlowActionCreators';
 /** The conversation with the bot. */
 export interface ContextFlowState {
   /** The messages, oldest first. */
-  data?: unknown[];
+  data?: ContextFlowMessage[];
   /** A reply is being sent, or the log is being cleared. */
   isLoading: boolean;
-  sendingReply: { inputReceived: unknown } | null;
+  sendingReply: PendingAnswer | null;
   error?: unknown;
+  /** Any fetch of the log is under way. */
   isFetchingHistory: boolean;
+  /** A fetch that the screen began by itself is under way. */
   isPingingBack: boolean;
 }
 
@@ -24,9 +28,28 @@ const initialState: ContextFlowState = {
   isPingingBack: false,
 };
 
+const FETCHED = { isFetchingHistory: false, isPingingBack: false };
+const ANSWERED = { sendingReply: null, isLoading: false };
+
+function withMessages(state: ContextFlowState, messages: ContextFlowMessage[]): ContextFlowState {
+  return { ...state, data: normalizeMessages([...(state.data ?? []), ...messages]), error: undefined };
+}
+
 export const contextFlowReducer = createReducer<ContextFlowState, Handled>(initialState, {
+  FIND_MESSAGE_LOG_CACHE: (state, { payload }) => withMessages({ ...state, data: [] }, payload.messages),
+  IS_PINGING_BACK: (state) => ({ ...state, isPingingBack: true }),
+  FIND_MESSAGE_LOG_REQUEST: (state) => ({ ...state, isFetchingHistory: true }),
+  FIND_MESSAGE_LOG_SUCCESS: (state, { payload }) => ({ ...withMessages(state, payload.data.messages), ...FETCHED }),
+  FIND_MESSAGE_LOG_FAILURE: (state, { error }) => ({ ...state, ...FETCHED, isLoading: false, error }),
+  REPLY_TO_MESSAGE_REQUEST: (state, { payload }) => ({
+    ...state,
+    isLoading: true,
+    sendingReply: { inputReceived: payload.reply },
+  }),
+  REPLY_TO_MESSAGE_SUCCESS: (state, { payload }) => ({ ...withMessages(state, payload.data.messages), ...ANSWERED }),
+  REPLY_TO_MESSAGE_FAILURE: (state, { error }) => ({ ...state, ...ANSWERED, error }),
   CLEAR_MESSAGE_LOG_REQUEST: (state) => ({ ...state, isLoading: true }),
   CLEAR_MESSAGE_LOG_SUCCESS: () => initialState,
-  CLEAR_MESSAGE_LOG_FAILURE: (state, { error }) => ({ ...state, sendingReply: null, isLoading: false, error }),
+  CLEAR_MESSAGE_LOG_FAILURE: (state, { error }) => ({ ...state, ...ANSWERED, error }),
   [LOG_OUT_CLEANUP_SUCCESS]: () => initialState,
 });

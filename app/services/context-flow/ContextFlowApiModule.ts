@@ -1,0 +1,100 @@
+import { Environment } from 'app/config/environment/Environment';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { storage } from 'app/platform/storage';
+import { ApiService } from 'app/services/ApiService';
+import type { Identifier } from 'app/services/Identifier';
+import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
+import { isRecord } from 'app/utils/isRecord';
+import { parseJson } from 'app/utils/parseJson';
+import {
+  type ContextFlowMessage,
+  type ContextFlowReply,
+  type ContextVariables,
+  textInputTypes,
+} from './ContextFlowMessage';
+import { normalizeMessages } from './normalizeMessages';
+
+export interface ContextFlowAnswer {
+  messages: ContextFlowMessage[];
+  variables?: ContextVariables;
+}
+
+interface ReplyBody {
+  repliedNodeId: Identifier;
+  variables: ContextVariables;
+  userInput: ContextFlowReply;
+}
+
+const { MainMessageLog, MainSyncTimestamp } = AsyncStorageKeys;
+const api = new ApiService(Environment.CONTEXT_FLOW_URL, 'main');
+
+/** The conversation with the bot lives on the server. The phone keeps a copy, to show at once. */
+export const ContextFlowApiModule = {
+  async getLastSyncTime(): Promise<Date> {
+    const stored = Date.parse((await storage.get(MainSyncTimestamp)) ?? '');
+    return stored ? new Date(stored) : new Date(2000, 1, 1);
+  },
+
+  lastSyncTime: (date: Date) => storage.set(MainSyncTimestamp, date.toISOString()),
+
+  /** The bot's next focus then fetches, however recent its last fetch is. */
+  resetSyncTime: () => storage.remove(MainSyncTimestamp),
+
+  /** Never fails: what cannot be read counts as an empty log. */
+  async getCachedMessageLog(): Promise<ContextFlowMessage[]> {
+    try {
+      const text = await storage.get(MainMessageLog);
+      return text ? toMessages(parseJson(text)) : [];
+    } catch (error) {
+      LoggerService.error(error, { scope: 'ContextFlowApiModule.getCachedMessageLog' });
+      return [];
+    }
+  },
+
+  /** Never fails; answers whether the log was stored. */
+  async cacheMessageLog(messages: ContextFlowMessage[]): Promise<boolean> {
+    try {
+      await storage.set(MainMessageLog, JSON.stringify(messages.map(withoutPassword)));
+      return true;
+    } catch (error) {
+      LoggerService.error(error, { scope: 'ContextFlowApiModule.cacheMessageLog' });
+      return false;
+    }
+  },
+
+  async addMessageLogToCache(messages: ContextFlowMessage[]): Promise<boolean> {
+    const stored = await ContextFlowApiModule.getCachedMessageLog();
+    return ContextFlowApiModule.cacheMessageLog(normalizeMessages([...messages, ...stored]));
+  },
+
+  async fetchMessageLog(held: ContextFlowMessage[], { variables }: { variables: ContextVariables }, skip = 0) {
+    const isSameUser = watchSessionUser();
+    const answer = toAnswer(await VelmoriApiAdapter.post({ path: api.getPath(), data: { variables, skip } }));
+    if (isSameUser()) await ContextFlowApiModule.cacheMessageLog(normalizeMessages([...held, ...answer.messages]));
+    return answer;
+  },
+
+  async replyToMessage(data: ReplyBody): Promise<ContextFlowAnswer> {
+    return toAnswer(await VelmoriApiAdapter.post({ path: api.getPath(['reply']), data }));
+  },
+
+  clearMessageLog: () => storage.remove(MainMessageLog),
+};
+
+function toAnswer(reply: unknown): ContextFlowAnswer {
+  const { messages, variables } = isRecord(reply) ? reply : ({} as Record<string, unknown>);
+  return { messages: toMessages(messages), variables: isRecord(variables) ? variables : undefined };
+}
+
+function toMessages(list: unknown): ContextFlowMessage[] {
+  if (!Array.isArray(list)) throw new Error('The message log is no list');
+  return list.filter((message) => isRecord(message) && message.id !== undefined);
+}
+
+function withoutPassword(message: ContextFlowMessage): ContextFlowMessage {
+  const { inputReceived } = message;
+  if (inputReceived?.type !== textInputTypes.PASSWORD) return message;
+  return { ...message, inputReceived: { ...inputReceived, text: '*'.repeat(String(inputReceived.text).length) } };
+}
