@@ -15,7 +15,7 @@ const shortcut = (id: string, title: string, path: string, iconName: string) =>
 const SHORTCUTS = {
   id: 'shortcuts',
   type: 'GROUP',
-  direction: 'ROW',
+  direction: 'COLUMN',
   amount: 3,
   widgets: numbered([
     shortcut('sessions', 'Sessões', 'my-profile/my-sessions', 'calendar'),

@@ -26,3 +26,11 @@ export const beneficiaryPlansSelector = createSelector(companyPlansSelector, (co
   const subscriptions = companyPlans?.filter(({ plan }) => plan.dependentsPlanId);
   return { subscriptions, plans: subscriptions?.length ? subscriptions.map(({ plan }) => plan) : undefined };
 });
+
+export const hasActiveCorpSubsWithoutCoordinatedCareSelector = createSelector(
+  (state: RootState) => state.account.corporateSubscriptions,
+  ({ data = [], isLoading = false }) => ({
+    hasActiveCorporateSubscriptions: data.some(({ status, plan }) => status === 'active' && !plan?.coordinatedCareType),
+    isLoading,
+  }),
+);

@@ -23,10 +23,4 @@ export const COMING_SOON = {
     SUPPORT: 'Ajuda',
     SURVEYS: 'Questionário',
   },
-  HOME: {
-    GREETING: 'Olá, {{name}}',
-    GREETING_WITHOUT_NAME: 'Olá',
-    SUBTITLE: 'Que bom ter você por aqui.',
-    MESSAGE: 'Suas sessões, jornadas e conteúdos vão aparecer aqui. Ainda estamos preparando este espaço.',
-  },
 };

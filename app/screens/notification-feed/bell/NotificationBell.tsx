@@ -2,6 +2,8 @@ import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { NOTIFICATION_FEED_SCREEN } from 'app/navigation/routes/notification-feed';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { notificationsCountSelector } from 'app/store/notification-feed/notificationFeedSelectors';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Icon } from 'mobile-ui/icons/Icon';
@@ -9,14 +11,13 @@ import { IconName } from 'mobile-ui/icons/IconName';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
-import { useUnseenCount } from './useUnseenCount';
 
 const MOST_SHOWN = 9;
 
-/** The way into the feed, for a header in the brand colour. */
+/** The way into the feed, for a header in the brand colour. The home's load fetches its count. */
 export function NotificationBell({ testID = 'dashboard-notifications' }: { testID?: string }) {
   const t = useTranslation('NOTIFICATION_FEED.BELL');
-  const count = useUnseenCount();
+  const count = useAppSelector(notificationsCountSelector).unseenCount;
   const unseenLabel = count === 1 ? t('ONE_UNSEEN') : t('MANY_UNSEEN', { count });
 
   return (

@@ -1,0 +1,14 @@
+import { checkIsSessionAboutToStart } from 'app/components/widgets/rules/checkIsSessionAboutToStart';
+import { dayjs } from 'app/utils/dates';
+
+/** Days are those of the phone's time zone. */
+export function getSessionInfo(startsAt: string | Date | undefined, completed: boolean, now = new Date()) {
+  if (!startsAt) return { isHighlighted: false, isSessionToday: false, isSessionAboutToStart: false };
+  const start = dayjs(startsAt);
+  return {
+    isHighlighted: start.isSame(now, 'day') && !completed,
+    /** Its day has begun, today or earlier. */
+    isSessionToday: start.startOf('day').isBefore(now),
+    isSessionAboutToStart: checkIsSessionAboutToStart(startsAt, now),
+  };
+}

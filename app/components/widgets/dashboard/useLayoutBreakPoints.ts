@@ -1,0 +1,21 @@
+import { useOnLayout } from 'mobile-ui/hooks/useOnLayout';
+
+const WIDEST_FIRST = ['xl', 'lg', 'md', 'sm', 'xs'] as const;
+
+export type BreakPoint = (typeof WIDEST_FIRST)[number];
+/** The least width of each. */
+type BreakPoints = Partial<Record<BreakPoint, number>>;
+
+/** For tiles, which a group may make anything from a key to a banner. */
+export const TILE_BREAK_POINTS: BreakPoints = { xl: 230, lg: 130, md: 90, sm: 0 };
+
+export function breakPointOf(width: number | undefined, table: BreakPoints, fallback: BreakPoint = 'md'): BreakPoint {
+  if (!width) return fallback;
+  return WIDEST_FIRST.find((name) => (table[name] ?? Number.POSITIVE_INFINITY) <= width) ?? fallback;
+}
+
+/** The break point of the view that gets the returned handler; the fall-back until it has been measured. */
+export function useLayoutBreakPoints(table: BreakPoints, fallback?: BreakPoint) {
+  const [layout, onLayout] = useOnLayout();
+  return [breakPointOf(layout.width, table, fallback), onLayout, layout] as const;
+}
