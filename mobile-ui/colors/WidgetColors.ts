@@ -25,6 +25,12 @@ export const WidgetColors = {
   Green: '#22C55E',
   Yellow: '#FECF4A',
 
+  Continuity: ['#291454', '#5B2CBA'],
+  Orlin: { card: '#5127A4', text: '#EEE6FC', accent: '#FDBE08' },
+  Omvi: '#3A1C76',
+  FeedbackBanner: { card: '#FEE18C', text: '#594303', band: '#594303', badge: '#FFE8F3' },
+  RecurringBanner: { card: '#FFA6CF', text: '#241249', band: '#FF73B4', badge: '#FFE8F3' },
+
   Ring: { session: '#46DA6B', content: '#DF3CCF', evaluation: '#FDBE08' },
   Tag: { recommended: '#FBE1FF', completed: '#C6E792' },
   SessionSlot: { finished: '#EBF9EC', scheduled: '#FFF6DD' },
