@@ -102,7 +102,6 @@ export const DASHBOARD = {
       SEVERAL: {
         CTA: 'Ver os {{count}} convites',
         MESSAGE: 'Separei {{count}} horários para a gente conversar. Confirme se eles funcionam para você.',
-        SUBTITLE: 'De {{professionalName}}',
         TITLE: '{{count}} convites para sessão',
       },
     },

@@ -1,4 +1,7 @@
 export const RECURRENCE = {
+  CARD: {
+    ORIGINAL_DATE_FORMAT: 'dddd, D [de] MMMM [de] YYYY [às] HH:mm',
+  },
   CUSTOM_SCHEDULE: {
     NAV_TITLE: null,
   },
