@@ -10,7 +10,6 @@ import * as identitySdk from 'app/platform/identity-sdk/identitySdk';
 import * as activationDialog from 'app/screens/benefits/SubscriptionActivationDialog';
 import * as dynamicModals from 'app/screens/dashboard/DynamicModals';
 import * as home from 'app/screens/dashboard/lateHome';
-import * as notificationBell from 'app/screens/notification-feed/bell/NotificationBell';
 import * as player from 'app/screens/player/Player';
 import * as welcomePresentation from 'app/screens/welcome/presentation/CarouselWelcome';
 import * as toastStack from 'mobile-ui/corvel/toast/ToastStack';
@@ -30,7 +29,6 @@ export const modules = {
   editingOverlays: () => editingOverlays,
   home: () => home,
   identitySdk: () => identitySdk,
-  notificationBell: () => notificationBell,
   notificationServices: () => notificationServices,
   player: () => player,
   pushService: () => pushService,
