@@ -4,6 +4,7 @@ import { appointmentRoutes } from './routes/appointments';
 import { assistantRoutes } from './routes/assistant';
 import { availabilityRoutes } from './routes/availability';
 import { bankPageRoutes } from './routes/bankPages';
+import { botRoutes } from './routes/bot';
 import { careJourneyRoutes } from './routes/careJourneys';
 import { chatRoutes } from './routes/chat';
 import { chatServiceRoutes } from './routes/chatService';
@@ -58,6 +59,7 @@ export const ALL_ROUTES = [
   assistantRoutes,
   careJourneyRoutes,
   bankPageRoutes,
+  botRoutes,
   chatRoutes,
   checkoutRoutes,
   chatServiceRoutes,

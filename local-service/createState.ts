@@ -1,3 +1,4 @@
+import type { ContextFlowMessage } from 'app/services/context-flow/ContextFlowMessage';
 import type { NotificationPreferences } from 'app/services/notifications/NotificationPreferences';
 import type { SessionRatingInput } from 'app/services/ratings/SessionRating';
 import type { ReceptionResponses } from 'app/services/reception/normalizeResponses';
@@ -49,6 +50,7 @@ export function createState(now: Date) {
     feed: seedFeed(now),
     moodRecords: seedMoodRecords(now),
     libraryUseByProfile: seedLibraryUse(),
+    botLogByProfile: new Map<number, ContextFlowMessage[]>(),
     preferencesByUser: new Map<string, NotificationPreferences>(),
     recoveryByUser: new Map<string, IRecovery>(),
     lastIncidentByUser: new Map<string, Date>(),

@@ -10,9 +10,11 @@ import { type IIOSDatePickerProps, IOSDatePicker } from './date-picker/IOSDatePi
 import { TestIDS } from './date-picker/TestIDS';
 
 export interface DatePickerProps
-  extends Omit<IDateTimePickerProps, 'onChange'>,
+  extends Omit<IDateTimePickerProps, 'onChange' | 'value'>,
     Pick<IFakeInputProps, 'label' | 'placeholder' | 'error'>,
     Pick<IIOSDatePickerProps, 'done' | 'cancel' | 'cancelPress' | 'onOverlayPress'> {
+  /** Without one the field shows its placeholder, and the picker starts at today. */
+  value?: Date;
   /** A dayjs pattern, in place of the mode's. */
   formatter?: string;
   /** Each date picked. When the iOS tray is cancelled it gets, without an event, the date it was opened with. */
@@ -24,7 +26,7 @@ export interface DatePickerProps
 
 /** A date or time field. It opens the spinner in a tray on iOS, and the system's dialog on Android. */
 export function VelmoriDatePicker({
-  value,
+  value: chosen,
   mode = 'date',
   formatter = DatePikerFormatters[mode],
   label,
@@ -40,6 +42,8 @@ export function VelmoriDatePicker({
   testID = TestIDS.Wrapper,
   ...pickerProps
 }: DatePickerProps) {
+  const [today] = useState(() => new Date());
+  const value = chosen ?? today;
   const [isOpen, setIsOpen] = useState(false);
   const [valueAtOpening, setValueAtOpening] = useState(value);
   const [picked, setPicked] = useState<Date>();
@@ -78,7 +82,7 @@ export function VelmoriDatePicker({
     <View style={style} testID={testID}>
       <FakeInput
         label={label}
-        value={formatDate(value, formatter)}
+        value={chosen && formatDate(chosen, formatter)}
         placeholder={placeholder}
         error={error}
         testID={TestIDS.Input}

@@ -20,6 +20,7 @@ export function localEnvironment(service: string) {
     CONTEXT_FLOW_VERSION: '1',
     MS_CONTENT_RECOMMENDATION_URL: `${service}/content-search`,
     TOKEN_MS_CONTENT_RECOMMENDATION: 'local-content-search',
+    CONTENT_BUCKET_URL: `${service}/content-bucket`,
     CRM_PUSH_CALLBACK_URL: `${service}/crm/push-callback`,
     POSTAL_CODE_URL: `${service}/postal/`,
     AVATAR_URL: `${service}/avatar`,

@@ -36,7 +36,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, string, object?]>([
   ['velmori://dashboard/email-validation', HOME, { origin: 'email-validation' }],
-  ['velmori://my-profile/my-sessions/', 'mySessions'],
+  ['velmori://my-profile/my-sessions/', 'mySessions_next'],
   ['velmori://main/search-professionals?from=push', 'SearchProfessional', { from: 'push' }],
   ['velmori://chat/7?professionalId=8', 'chat_professional', { professionalId: '8' }],
   [
@@ -46,7 +46,7 @@ test.each<[string, string, object?]>([
   ],
   ['velmori://journeys/coordinatedCare/Cuidado/9', 'journey_care', { title: 'Cuidado', journeyId: '9' }],
   ['velmori://library/search/100%', 'LIBRARY_SEARCH', { keyword: '100%' }],
-  ['velmori://checkout', 'CHECKOUT_MAIN'],
+  ['velmori://checkout', 'CHECKOUT_SUMMARY'],
   ['velmori://content/5?from=push', 'ROOT_CONTENT_SWITCH', { contentId: '5', from: 'push' }],
   ['velmori://survey/wellbeing-index', 'omvi_home', { surveyId: 'wellbeing-index' }],
   ['velmori://webview?widget=general_banner', 'EMBEDDED_PAGE', { widget: 'general_banner', userId: 'ana' }],

@@ -1,6 +1,7 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { ConciergeModuleTriage } from './ConciergeModuleTriage';
+import { DashboardConciergeNavigator } from './DashboardConciergeNavigator';
 
 export const conciergeScreens = {
-  DashboardConciergeNavigator: () => comingSoonScreen('CONCIERGE'),
-  ConciergeModuleTriage: () => comingSoonScreen('CONCIERGE'),
+  DashboardConciergeNavigator: () => DashboardConciergeNavigator,
+  ConciergeModuleTriage: () => ConciergeModuleTriage,
 };

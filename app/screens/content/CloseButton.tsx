@@ -9,7 +9,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** The way out of a screen without a bar. It floats in the top right corner, and shows on any ground. */
-export function CloseButton({ onPress }: { onPress: () => void }) {
+export function CloseButton({ onPress, testID }: { onPress: () => void; testID?: string }) {
   const top = useSafeAreaInsets().top + unit(1);
   return (
     <Touchable
@@ -17,6 +17,7 @@ export function CloseButton({ onPress }: { onPress: () => void }) {
       behavior="opacity"
       style={[styles.button, { top }]}
       onPress={onPress}
+      testID={testID}
     >
       <Icon name={IconName.X} size={20} color={Color.White} />
     </Touchable>

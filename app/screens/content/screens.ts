@@ -1,4 +1,4 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { ExerciseMain } from './exercise/ExerciseMain';
 import { JourneyScreen } from './journey/JourneyScreen';
 import { ContentLandingScreen } from './landing/ContentLandingScreen';
 import { RootContentSwitch } from './RootContentSwitch';
@@ -10,6 +10,6 @@ export const contentScreens = {
   ContentLandingScreen: () => ContentLandingScreen,
   JourneyScreen: () => JourneyScreen,
   WebviewScreen: () => WebviewScreen,
-  ExerciseMain: () => comingSoonScreen('EXERCISES'),
+  ExerciseMain: () => ExerciseMain,
   ExerciseResultScreenComponent: () => ExerciseResultScreenComponent,
 };

@@ -10,7 +10,7 @@ export const TRIAGE = {
       WEBVIEW_NAV_BAR: 'Questionário inicial',
     },
   },
-  NAV_TITLE_PELLIX: null,
+  NAV_TITLE_PELLIX: 'Vamos conversar',
   PROFESSIONAL_RECOMMENDATION: {
     APPOINTMENT_SESSION_SUBTITLE: null,
     APPOINTMENT_SESSION_TEXT_BODY1: null,

@@ -1,0 +1,40 @@
+import { applyTemplate } from 'app/components/bot/applyTemplate';
+import { I18n } from 'app/config/translations/I18n';
+import type { ShareContent } from 'app/platform/share';
+import {
+  type ContextFlowBlock,
+  type ContextVariables,
+  type PendingAnswer,
+  textInputTypes,
+} from 'app/services/context-flow/ContextFlowMessage';
+import { formatDate } from 'app/utils/dates';
+
+/** The balloons of one message: a break ends one, and a content card stands alone. */
+export function groupBlocks(blocks: ContextFlowBlock[]): ContextFlowBlock[][] {
+  const groups: ContextFlowBlock[][] = [[]];
+  for (const block of blocks.filter(Boolean)) {
+    if (block.break) groups.push([]);
+    else if (block.content) groups.push([block], []);
+    else groups.at(-1)?.push(block);
+  }
+  return groups.filter((group) => group.length > 0);
+}
+
+export function answerText({ text = '', type }: PendingAnswer['inputReceived']): string {
+  if (type === textInputTypes.PASSWORD) return '*'.repeat(String(text).length);
+  return type === textInputTypes.DATE ? formatDate(text, 'DD/MM/YYYY') : String(text);
+}
+
+/** The last text and the last picture or link of a balloon, as the person reads them. */
+export function getShareContentFromDisplayMessage(
+  blocks: ContextFlowBlock[],
+  variables?: ContextVariables | null,
+): ShareContent {
+  const content = { title: I18n.t('PELLIX_BOT.SHARE_TITLE'), message: '', url: '' };
+  for (const { text, image, link } of blocks) {
+    if (text) content.message = applyTemplate(text, variables);
+    else if (image) content.url = image.src;
+    else if (link) content.url = applyTemplate(link.url, variables);
+  }
+  return content;
+}

@@ -1,0 +1,52 @@
+import { ContextFlowApiModule } from 'app/services/context-flow/ContextFlowApiModule';
+import type { ContextVariables } from 'app/services/context-flow/ContextFlowMessage';
+import { clearExtraContextVariables, getExtraContextVariables } from 'app/services/context-flow/extraContextVariables';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
+import type { AppThunk } from 'app/store/AppThunk';
+import { cleanupNewAccountFlag } from 'app/store/account/thunks/profileThunks';
+import { ContextFlowActionCreators } from 'app/store/context-flow/ContextFlowActionCreators';
+import isEqual from 'fast-deep-equal';
+import { makeVariables } from './makeVariables';
+
+interface FindOptions {
+  loadHistory?: boolean;
+  /** A flow for the server to start. */
+  nextFlowId?: number;
+  /** The screen has begun this fetch by itself. */
+  pingingBack?: boolean;
+}
+
+const PAGE_SIZE = 20;
+
+/** Shows the stored log, then merges the server's into it. */
+export function findMessageLog({
+  loadHistory = false,
+  nextFlowId,
+  pingingBack,
+}: FindOptions = {}): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const { request, success, failure } = ContextFlowActionCreators.findMessageLog;
+    const isSameUser = watchSessionUser();
+    const held = await ContextFlowApiModule.getCachedMessageLog();
+    if (!isSameUser()) return;
+    if (pingingBack) dispatch(ContextFlowActionCreators.pingingBack());
+    dispatch(ContextFlowActionCreators.showCachedLog(held));
+    dispatch(request());
+
+    try {
+      const own = await makeVariables(getState());
+      const extra = loadHistory ? {} : await getExtraContextVariables();
+      const variables: ContextVariables = { ...own, ...extra, ...(nextFlowId ? { nextFlowId } : undefined) };
+      if (variables.newAccount) dispatch(cleanupNewAccountFlag());
+
+      const skip = loadHistory && held.length >= PAGE_SIZE ? held.length : 0;
+      const answer = await ContextFlowApiModule.fetchMessageLog(held, { variables }, skip);
+      // Another person's answer ends the waiting and shows nothing.
+      dispatch(isSameUser() ? success(answer, loadHistory) : failure());
+      // Only now that the bot has them, and unless newer ones wait.
+      if (!loadHistory && isEqual(extra, await getExtraContextVariables())) await clearExtraContextVariables();
+    } catch (error) {
+      dispatch(failure(isSameUser() ? error : undefined));
+    }
+  };
+}

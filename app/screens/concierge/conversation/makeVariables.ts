@@ -1,0 +1,21 @@
+import { Environment } from 'app/config/environment/Environment';
+import { getRemoteConfigValue } from 'app/config/remote-config/getRemoteConfigValue';
+import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
+import { PushNotificationService } from 'app/notifications/push/PushNotificationService';
+import type { ContextVariables } from 'app/services/context-flow/ContextFlowMessage';
+import type { RootState } from 'app/store/RootState';
+
+/** What each request tells the bot: its own newest variables, with the app's facts laid over them. */
+export async function makeVariables({ account, contextFlow }: RootState): Promise<ContextVariables> {
+  const { data: user, newAccount } = account.session;
+  return {
+    ...contextFlow.data?.at(-1)?.contextVariables,
+    loggedIn: Boolean(user),
+    contextVersion: Environment.CONTEXT_FLOW_VERSION,
+    pushNotificationsEnabled: await PushNotificationService.isNotificationEnabled(),
+    abTestId: getRemoteConfigValue(RemoteConfigKeys.ABTestId),
+    dashboardVariant: true,
+    ...(user && { displayName: user.displayName, firstName: user.displayName?.split(' ')[0] }),
+    ...(newAccount && { newAccount }),
+  };
+}

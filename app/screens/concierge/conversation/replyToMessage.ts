@@ -1,0 +1,56 @@
+import { ContextFlowApiModule } from 'app/services/context-flow/ContextFlowApiModule';
+import { type ContextFlowReply, textInputTypes } from 'app/services/context-flow/ContextFlowMessage';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
+import type { AppThunk } from 'app/store/AppThunk';
+import { cleanupNewAccountFlag } from 'app/store/account/thunks/profileThunks';
+import { logIn } from 'app/store/account/thunks/signInThunks';
+import { ContextFlowActionCreators } from 'app/store/context-flow/ContextFlowActionCreators';
+import { isRecord } from 'app/utils/isRecord';
+import { type Answer, actOnReply } from './actOnReply';
+import { makeVariables } from './makeVariables';
+
+/** While an answer is on its way: whether its sender is still the user. */
+let answering: (() => boolean) | undefined;
+
+/**
+ * Answers a message, one at a time. It outlives its screen, since an answer's actions may close that.
+ * `onSignInNeeded` is told when the bot knows the visitor's account, but the app could not sign in to it.
+ */
+export function replyToMessage(answer: Answer, onSignInNeeded: () => void): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    if (answering?.()) return;
+    const { request, success, failure } = ContextFlowActionCreators.replyToMessage;
+    const isSameUser = watchSessionUser();
+    answering = isSameUser;
+
+    try {
+      await ContextFlowApiModule.lastSyncTime(new Date());
+      const variables = await makeVariables(getState());
+      actOnReply(answer, variables);
+      dispatch(request(answer.reply));
+      if (variables.newAccount) dispatch(cleanupNewAccountFlag());
+
+      const body = { repliedNodeId: answer.nodeId, variables, userInput: answer.reply };
+      const response = await ContextFlowApiModule.replyToMessage(body);
+      // Stored first: a ping-back starts from the stored log.
+      if (isSameUser()) await ContextFlowApiModule.addMessageLogToCache(response.messages);
+      if (!isSameUser()) return void dispatch(failure());
+      dispatch(success(response));
+
+      const session = response.variables?.session;
+      if (isRecord(session) && !variables.loggedIn) dispatch(signIn(session.email, answer.reply, onSignInNeeded));
+    } catch (error) {
+      dispatch(failure(isSameUser() ? error : undefined));
+    } finally {
+      if (answering === isSameUser) answering = undefined;
+    }
+  };
+}
+
+/** The bot's word is no credential: only the password that was just typed can open the account. */
+function signIn(email: unknown, { type, text }: ContextFlowReply, onRefused: () => void): AppThunk {
+  return (dispatch) => {
+    if (type !== textInputTypes.PASSWORD || typeof email !== 'string') return onRefused();
+    void dispatch(logIn(email, String(text), undefined, onRefused, true));
+  };
+}

@@ -1,0 +1,24 @@
+import { TYPING_PAUSE_MS } from 'app/components/bot/LoadingBalloon';
+import type { ContextFlowMessage, PendingAnswer } from 'app/services/context-flow/ContextFlowMessage';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+/** Follows the log at once, but for new messages at its end: those show after the bot has typed for a moment. */
+export function useShownLog(log: ContextFlowMessage[], pending: PendingAnswer | null) {
+  const [shown, setShown] = useState({ log, pending, enteringCount: 0 });
+  const [shownId, newestId] = [shown.log.at(-1)?.id, log.at(-1)?.id];
+  const isTyping = shownId !== undefined && newestId !== undefined && shownId !== newestId;
+
+  if (!isTyping && (shown.log !== log || shown.pending !== pending)) setShown({ log, pending, enteringCount: 0 });
+
+  const showNewMessages = useEffectEvent(() => {
+    const place = log.findIndex(({ id }) => id === shownId);
+    setShown({ log, pending, enteringCount: place < 0 ? 0 : log.length - 1 - place });
+  });
+  useEffect(() => {
+    if (!isTyping) return;
+    const pause = setTimeout(showNewMessages, TYPING_PAUSE_MS);
+    return () => clearTimeout(pause);
+  }, [isTyping]);
+
+  return { ...shown, isTyping };
+}
