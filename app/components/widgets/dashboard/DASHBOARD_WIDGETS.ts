@@ -14,6 +14,9 @@ import { DashboardActivateRecurrenceWidget } from './kinds/invitations/Dashboard
 import { DashboardSessionInviteWidget } from './kinds/invitations/DashboardSessionInviteWidget';
 import { NR1Widget } from './kinds/invitations/NR1Widget';
 import { JourneyProgressWidget } from './kinds/JourneyProgressWidget';
+import { DailyTipsWidget } from './kinds/mood/DailyTipsWidget';
+import { MoodTrackerHistoryWidget } from './kinds/mood/MoodTrackerHistoryWidget';
+import { MoodtrackerWidget } from './kinds/mood/MoodtrackerWidget';
 import { OmviWidget } from './kinds/OmviWidget';
 import { OnlineSessionWidget } from './kinds/OnlineSessionWidget';
 import { OrlinWidget } from './kinds/OrlinWidget';
@@ -27,12 +30,15 @@ export const DASHBOARD_WIDGETS: Partial<Record<Kind, ComponentType<IWidgetProps>
   [Kind.Content]: ContentRowWidget,
   [Kind.ContinuityPlan]: ContinuityPlanWidget,
   [Kind.CreateJourney]: ABCreateMyJourneyWidget,
+  [Kind.DailyTip]: DailyTipsWidget,
   [Kind.FeedbackBanner]: FeedbackBannerWidget,
   [Kind.GeneralBanner]: GeneralBannerWidget,
   [Kind.GuidedJourney]: GuidedJourneyWidget,
   [Kind.IllustrationCard]: IllustrationCardWidget,
   [Kind.Invite]: DashboardSessionInviteWidget,
   [Kind.JourneyProgress]: JourneyProgressWidget,
+  [Kind.MoodTrackerHistory]: MoodTrackerHistoryWidget,
+  [Kind.MoodTracker]: MoodtrackerWidget,
   [Kind.NR1]: NR1Widget,
   [Kind.Omvi]: OmviWidget,
   [Kind.OnlineSession]: OnlineSessionWidget,

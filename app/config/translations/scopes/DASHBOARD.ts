@@ -46,6 +46,7 @@ export const DASHBOARD = {
       LINK_TITLE: 'Como você está hoje?',
     },
     MOODTRACKER_HISTORY: {
+      CHART: 'Gráfico das suas emoções nos últimos dias',
       LINK_TITLE: 'Começar meu diário',
       REGISTER_NOW: 'Registrar agora',
       SUBTITLE: 'Registre o que você sente e veja aqui como foi a sua semana.',
