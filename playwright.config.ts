@@ -21,6 +21,8 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
+    // Where there is no share sheet the app copies, which not every browser allows unasked.
+    permissions: ['clipboard-read', 'clipboard-write'],
     locale: 'pt-BR',
     timezoneId: 'America/Sao_Paulo',
     actionTimeout: 15_000,

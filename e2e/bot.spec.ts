@@ -40,7 +40,7 @@ test('the triage asks for a text, a date and choices, and ends in recommendation
   await expect(page.getByText('Prazer, Aninha!')).toBeVisible();
 
   await press(page, /Inserir Data/);
-  await press(page, 'OK');
+  await press(page, 'Confirmar');
   await press(page, 'Enviar resposta');
   await expect(page.getByTestId('user-balloon').first()).toHaveText(/^\d\d\/\d\d\/\d{4}$/);
   await press(page, 'Ansiedade');

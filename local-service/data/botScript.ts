@@ -51,7 +51,7 @@ export const BOT_SCRIPT: Record<string, IBotNode> = {
   },
   tip: {
     content: [
-      { image: { src: `${OWN_ADDRESS}/web/static/covers/landscape/20.svg` } },
+      { image: { src: `${OWN_ADDRESS}/web/static/covers/landscape/34.svg` } },
       { text: 'Solte o ar mais devagar do que puxou. Três vezes já avisam o corpo de que ele pode desacelerar.' },
       { link: { url: 'velmori://library', title: 'Abrir a biblioteca' } },
       ...cardOf('Respire com o som'),
