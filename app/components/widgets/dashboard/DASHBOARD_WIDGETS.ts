@@ -1,6 +1,7 @@
 import { DashboardWidgetTypesName as Kind } from 'app/services/dashboard/DashboardWidgetTypesName';
 import type { ComponentType } from 'react';
 import type { IWidgetProps } from './IWidgetProps';
+import { ActionPlansActivitiesWidget } from './kinds/action-plans/ActionPlansActivitiesWidget';
 import { DashboardAppointmentWidget } from './kinds/appointment/DashboardAppointmentWidget';
 import { ABCreateMyJourneyWidget } from './kinds/banners/ABCreateMyJourneyWidget';
 import { ContinuityPlanWidget } from './kinds/banners/ContinuityPlanWidget';
@@ -25,6 +26,7 @@ import { ShortcutWidget } from './kinds/shortcut/ShortcutWidget';
 
 /** The component for each kind of widget: one file in `kinds`, one line here. Any other kind draws nothing. */
 export const DASHBOARD_WIDGETS: Partial<Record<Kind, ComponentType<IWidgetProps>>> = {
+  [Kind.ActionPlansActivities]: ActionPlansActivitiesWidget,
   [Kind.ActivateRecurrence]: DashboardActivateRecurrenceWidget,
   [Kind.Appointment]: DashboardAppointmentWidget,
   [Kind.Content]: ContentRowWidget,
