@@ -1,0 +1,21 @@
+import type { DashboardWidget } from 'app/services/dashboard/DashboardLayout';
+import { DashboardWidgetTypesName } from 'app/services/dashboard/DashboardWidgetTypesName';
+import { isModalPresentation, type ModalPresentation } from 'app/services/dashboard/ModalPresentation';
+import type { RootState } from 'app/store/RootState';
+import { createSelector } from 'reselect';
+
+const flattenWidgets = (widgets: DashboardWidget[]): DashboardWidget[] =>
+  widgets.flatMap((widget) =>
+    widget.type === DashboardWidgetTypesName.Group ? flattenWidgets(widget.widgets ?? []) : widget,
+  );
+
+/** The modals of a layout that this run has fetched, the body's first. A stored layout's may long be over. */
+export const widgetDataListSelector = createSelector(
+  ({ dashboard }: RootState) => (dashboard.isLoading || dashboard.isCachedVersion ? undefined : dashboard.layout),
+  (layout): ModalPresentation[] =>
+    flattenWidgets(layout ? [...layout.body.widgets, ...layout.header.widgets] : [])
+      .flatMap(({ data }): unknown[] => (Array.isArray(data?.modals) ? data.modals : []))
+      .filter(isModalPresentation)
+      .filter(({ content }) => content.url !== '')
+      .filter(({ id }, index, modals) => modals.findIndex((modal) => modal.id === id) === index),
+);
