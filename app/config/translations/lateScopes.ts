@@ -1,5 +1,6 @@
 import { ACCOUNT_RECOVERY } from './scopes/ACCOUNT_RECOVERY';
 import { ACTION_PLANS } from './scopes/ACTION_PLANS';
+import { ADMIN_MANAGER } from './scopes/ADMIN_MANAGER';
 import { AFTER_SESSION } from './scopes/AFTER_SESSION';
 import { APP_UPDATE } from './scopes/APP_UPDATE';
 import { BOOKMARKS } from './scopes/BOOKMARKS';
@@ -64,6 +65,7 @@ import { translationTable } from './translationTable';
 export const lateScopes = {
   ACCOUNT_RECOVERY,
   ACTION_PLANS,
+  ADMIN_MANAGER,
   AFTER_SESSION,
   APP_UPDATE,
   BOOKMARKS,

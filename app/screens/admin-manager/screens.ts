@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { AdminManagerStack } from './AdminManagerStack';
 
 export const adminManagerScreens = {
-  AdminManagerStack: () => comingSoonScreen('ADMIN_MANAGER'),
+  AdminManagerStack: () => AdminManagerStack,
 };

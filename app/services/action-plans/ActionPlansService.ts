@@ -23,11 +23,10 @@ class ActionPlansServiceImpl extends VelmoriBaseService {
   /** It has worked only when `affected` is above zero. */
   async concludeActivity(id: Identifier): Promise<{ affected?: number } | undefined> {
     const url = `${this.getOptions().serviceUrl}/professional/professional-tasks/${encodeURIComponent(id)}`;
-    const { data } = await this.httpService.patch<{ affected?: number }>(
-      url,
-      { isCompleted: true },
-      { authMethod: 'firebase' },
-    );
+    const { data } = await this.httpService.patch<{ affected?: number }>(url, {
+      data: { isCompleted: true },
+      authMethod: 'firebase',
+    });
     return data;
   }
 }

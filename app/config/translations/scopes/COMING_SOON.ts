@@ -2,7 +2,6 @@ export const COMING_SOON = {
   TITLE: 'Em breve',
   MESSAGE: 'Esta parte do app ainda não está pronta. Estamos preparando tudo com cuidado.',
   FEATURES: {
-    ADMIN_MANAGER: 'Versões da tela inicial',
     BENEFITS: 'Meus benefícios',
     CHECK_UP: 'Check-up de bem-estar',
     DATA_SHARING: 'Compartilhamento de dados',

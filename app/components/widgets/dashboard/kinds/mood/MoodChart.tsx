@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   dot: { width: DOT_SIZE, height: DOT_SIZE, alignItems: 'center', justifyContent: 'center' },
   emoji: { width: EMOJI_SIZE, height: EMOJI_SIZE, borderRadius: EMOJI_SIZE / 2 },
   label: { paddingVertical: unit(0.25), paddingHorizontal: unit(0.75), borderRadius: unit(1) },
-  today: { ...getShadow(ShadowSize.S), backgroundColor: Color.Primary },
+  today: { ...getShadow(ShadowSize.M), backgroundColor: Color.Primary },
   background: { flex: 1, justifyContent: 'space-around', backgroundColor: Color.White },
   rule: { height: 2, backgroundColor: WidgetColors.Fill },
 });
