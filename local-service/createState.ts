@@ -6,6 +6,7 @@ import { Emitter } from 'app/utils/Emitter';
 import { Broker } from './broker/Broker';
 import type { IReceivedRequest } from './control/ControlCommand';
 import type { IPendingFault } from './control/watchRequests';
+import { seedActivities } from './data/activities';
 import { seedAppointments } from './data/appointments';
 import { seedCards } from './data/cards';
 import type { ICartRecord } from './data/carts';
@@ -38,6 +39,7 @@ export function createState(now: Date) {
     accounts: seedAccounts(now),
     subscriptions: seedSubscriptions(now),
     appointments: seedAppointments(now),
+    activities: seedActivities(),
     carts: [] as ICartRecord[],
     cards: seedCards(now),
     recurringSchedules: seedRecurringSchedules(now),

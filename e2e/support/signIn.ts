@@ -36,3 +36,7 @@ export async function signOut(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Sair', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Já tenho conta' })).toBeVisible();
 }
+
+/** The home's greeting, which begins with the time of day. */
+export const greeting = (page: Page, firstName: string) =>
+  page.getByRole('heading', { name: new RegExp(`^Bo(m dia|a tarde|a noite) ${firstName}$`) });

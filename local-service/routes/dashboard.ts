@@ -1,49 +1,61 @@
 import type { FastifyInstance } from 'fastify';
 import { requireAccount } from 'local-service/credentials/requireAccount';
-import { CONTENTS } from 'local-service/data/contents';
-import { composeDashboard, DRAFT_VERSIONS } from 'local-service/data/dashboard';
+import { composeHome } from 'local-service/dashboard/composeHome';
+import { DRAFTS } from 'local-service/dashboard/drafts';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
-import { paidAppointmentsOf } from 'local-service/rules/appointments';
-import { describeContent } from 'local-service/rules/describeContent';
-import { findProfessional } from 'local-service/rules/findProfessional';
+import { sendPage } from 'local-service/pages/sendPage';
 import type { Service } from 'local-service/Service';
 
 const BASE = '/services/dashboard/v1';
-const SHOWN_CONTENTS = 4;
+
+const BANNER = `<svg xmlns="http://www.w3.org/2000/svg" width="358" height="118" viewBox="0 0 358 118">
+  <rect width="358" height="118" rx="8" fill="#D3F0EB"/>
+  <g fill="#1F8A7D" opacity=".25"><circle cx="298" cy="59" r="46"/><circle cx="298" cy="59" r="31"/><circle cx="298" cy="59" r="16"/></g>
+  <g font-family="Helvetica, Arial, sans-serif" fill="#0F453E">
+    <text x="16" y="54" font-size="18" font-weight="700">Sete passos para a calma</text>
+    <text x="16" y="78" font-size="13">Uma prática curta por dia</text>
+  </g>
+</svg>`;
+
+const posting = (label: string, message: object) =>
+  `<p><button onclick='ReactNativeWebView.postMessage(${JSON.stringify(JSON.stringify(message))})'>${label}</button></p>`;
+
+const MODAL_PAGE = {
+  title: 'Novidades na biblioteca',
+  html: `<style>body { padding-top: 96px; background: #5127A4 } footer { color: #EEE6FC }</style>
+    <p>Chegaram novas práticas para desacelerar antes de dormir.</p>
+    ${posting('Conhecer a biblioteca', { action: 'deeplink', url: 'velmori://library', id: 'open' })}
+    ${posting('Gostei da novidade', { action: 'react', id: 'like' })}
+    ${posting('Agora não', { action: 'close' })}`,
+};
 
 export function dashboardRoutes(server: FastifyInstance, service: Service) {
-  function nextAppointment(userId: string) {
-    const session = paidAppointmentsOf(service, userId).find((held) => new Date(held.startsAt) > service.now());
-    if (!session) return undefined;
-    const {
-      id: professionalId,
-      displayName: professionalName,
-      imageUrl: professionalPicture,
-    } = findProfessional(session.professionalId);
-    const { id, startsAt } = session;
-    return { id, startsAt, completed: false, professionalId, professionalName, professionalPicture };
-  }
-
   server.get(`${BASE}/dashboard`, async (request) => {
-    const { userId, profile } = await requireAccount(service, request);
+    const account = await requireAccount(service, request);
     const version = new Fields(request.query).optionalText('version');
-    const draft =
-      version &&
-      found(
-        DRAFT_VERSIONS.find(({ id }) => id === version),
-        'DashboardVersionNotFound',
-      );
-    const use = service.state.libraryUseByProfile.get(profile.profileId);
-    return composeDashboard({
-      appointment: nextAppointment(userId),
-      contents: CONTENTS.slice(0, SHOWN_CONTENTS).map((content) => describeContent(content, use)),
-      isDraft: Boolean(draft),
-    });
+    if (!version) return composeHome(service, account);
+    const draft = DRAFTS.find(({ id }) => id === version);
+    return found(draft, 'DashboardVersionNotFound').compose(service, account);
   });
 
   server.get(`${BASE}/versions`, async (request) => {
     await requireAccount(service, request);
-    return { data: new Fields(request.query).record('filter').text('state') === 'DRAFT' ? DRAFT_VERSIONS : [] };
+    const drafts = new Fields(request.query).record('filter').text('state') === 'DRAFT' ? DRAFTS : [];
+    return { data: drafts.map(({ id, name, createdBy }) => ({ id, name, createdBy })) };
   });
+
+  server.patch('/services/professional/professional-tasks/:id', async (request) => {
+    const { userId } = await requireAccount(service, request);
+    const id = new Fields(request.params).number('id');
+    const isCompleted = new Fields(request.body).flag('isCompleted');
+    const activity = service.state.activities.find((held) => held.id === id && held.userId === userId);
+    if (activity) activity.isCompleted = isCompleted;
+    return { affected: activity ? 1 : 0 };
+  });
+
+  server.get('/web/modal', async (_, reply) => sendPage(reply, MODAL_PAGE));
+  server.get('/web/static/dashboard/banner.svg', async (_, reply) =>
+    reply.type('image/svg+xml; charset=utf-8').send(BANNER),
+  );
 }

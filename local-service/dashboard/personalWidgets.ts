@@ -1,0 +1,108 @@
+import type { MoodHistoryDay } from 'app/services/dashboard/MoodHistoryDay';
+import { CONTENTS } from 'local-service/data/contents';
+import { dayAt } from 'local-service/data/dayAt';
+import type { IAccount } from 'local-service/data/people';
+import { ALL_PROFESSIONALS } from 'local-service/data/professionals';
+import { appointmentsOf } from 'local-service/rules/appointments';
+import { buildingProgressOf } from 'local-service/rules/careJourney';
+import { describeContent } from 'local-service/rules/describeContent';
+import { findProfessional } from 'local-service/rules/findProfessional';
+import { submissionsOf } from 'local-service/rules/formSubmissions';
+import { sessionsOf } from 'local-service/rules/sessionsOf';
+import type { Service } from 'local-service/Service';
+import { widget } from './widgets';
+
+// Each is read from what the other areas keep, and is nothing for somebody to whom it does not apply.
+
+const SUGGESTED_CONTENTS = [33, 20, 2, 32, 53, 30];
+const HISTORY_DAYS = [-6, -5, -4, -3, -2, -1, 0];
+const MOOD_LEVELS: Record<string, number> = { 'emotion:happy': 2, 'emotion:calm': 1, 'emotion:worried': -1 };
+
+function withWhom(id: number) {
+  const { displayName, imageUrl } = findProfessional(id);
+  return { professionalId: id, professionalName: displayName, professionalPicture: imageUrl };
+}
+
+const nextSessionOf = (service: Service, userId: string) => sessionsOf(service, userId).find(({ isOver }) => !isOver);
+
+export function nextSession(service: Service, { userId }: IAccount) {
+  const session = nextSessionOf(service, userId);
+  if (!session) {
+    return widget('appointment', 'APPOINTMENT', 'main/search-professionals', { title: 'Encontre quem cuida de você' });
+  }
+  const { id, startsAt, professional } = session;
+  return widget('appointment', 'APPOINTMENT', `session/${id}`, {
+    title: 'Sua próxima sessão',
+    data: { appointment: { id, startsAt, completed: false, ...withWhom(professional.id) } },
+  });
+}
+
+export function sessionInvite(service: Service, { userId }: IAccount) {
+  const invites = appointmentsOf(service, userId).filter(({ status }) => status === 'invite');
+  const [first] = invites;
+  if (!first) return undefined;
+  const count = invites.filter(({ professionalId }) => professionalId === first.professionalId).length;
+  return widget('session-invite', 'SESSION_INVITE', 'my-profile/my-sessions', {
+    data: { count, invite: { id: first.id, ...withWhom(first.professionalId) } },
+  });
+}
+
+export function recurrenceOffer(service: Service, { userId }: IAccount) {
+  const session = nextSessionOf(service, userId);
+  if (!session || service.state.recurringSchedules.some((schedule) => schedule.userId === userId)) return undefined;
+  return widget('activate-recurrence', 'ACTIVATE_RECURRENCE', 'recurrence/activation', {
+    data: { appointment: { id: session.id, day: session.startsAt, ...withWhom(session.professional.id) } },
+  });
+}
+
+export function journeyBeingBuilt(service: Service, { userId }: IAccount) {
+  const progress = buildingProgressOf(service, userId);
+  if (!progress || progress.journey?.startDate) return undefined;
+  return widget('journey-progress', 'JOURNEY_PROGRESS', undefined, { data: { ...progress } });
+}
+
+export function openActivities(service: Service, { userId }: IAccount) {
+  const activities = service.state.activities
+    .filter((activity) => activity.userId === userId && !activity.isCompleted)
+    .map(({ id, title, orientation, links, professionalId }) => {
+      const { displayName: name, imageUrl: avatarUrl } = findProfessional(professionalId);
+      const attachments = links.map((url) => ({ type: 'link', url }));
+      return { id, title, orientation, attachments, professional: { name, avatarUrl } };
+    });
+  if (activities.length === 0) return undefined;
+  return widget('activities', 'ACTION_PLANS_ACTIVITIES', undefined, { title: 'Suas atividades', data: { activities } });
+}
+
+/** The last record of each of the last seven days. */
+export function moodHistory(service: Service, { profile }: IAccount) {
+  const records = service.state.moodRecords.filter(({ profileId }) => profileId === profile.profileId);
+  const history = HISTORY_DAYS.map((offset, index): MoodHistoryDay => {
+    const date = new Date(dayAt(service.now(), offset, 12));
+    const emotion = records.findLast(
+      ({ targetDate }) => new Date(targetDate).toDateString() === date.toDateString(),
+    )?.emotion;
+    const level = emotion ? (MOOD_LEVELS[emotion.taxonomyId] ?? 0) : null;
+    return { index, day: date.getDay(), level, name: emotion?.name, emoji: emotion?.icon };
+  });
+  const hasRecords = history.some(({ level }) => level !== null);
+  return widget('mood-history', 'MOOD_TRACKER_HISTORY', hasRecords ? 'diary' : 'moodtracker', {
+    title: 'Sua semana',
+    description: 'Ver diário',
+    data: { history },
+  });
+}
+
+export function suggestedContents(service: Service, { userId, profile }: IAccount) {
+  const use = service.state.libraryUseByProfile.get(profile.profileId);
+  const contents = SUGGESTED_CONTENTS.flatMap((id) => CONTENTS.filter((content) => content.id === id));
+  const tag = submissionsOf(service, userId, 'wellbeing-index').length > 0 ? 'omvi' : undefined;
+  return widget('contents', 'CONTENT', 'library', {
+    title: 'Para o seu momento',
+    data: { tag, contents: contents.map((content) => describeContent(content, use)) },
+  });
+}
+
+export const onlineNow = () =>
+  widget('online-session', 'ONLINE_SESSION', 'main/search-professionals', {
+    data: { availableOnlineProfessionals: ALL_PROFESSIONALS.filter(({ isOnline }) => isOnline).length },
+  });
