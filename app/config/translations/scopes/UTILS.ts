@@ -50,6 +50,7 @@ export const UTILS = {
   SEND: 'Enviar',
   SKIP: 'Pular',
   SPECIALTY: 'Especialidade',
+  STARS_OF_FIVE: '{{count}} de 5 estrelas',
   SUBSCRIPTION: 'Plano',
   TRANS_MAN: 'Homem trans',
   TRANS_WOMAN: 'Mulher trans',

@@ -1,5 +1,5 @@
+import { CloseButton } from 'app/components/content/CloseButton';
 import { TypeformEmbed } from 'app/components/web-page/TypeformEmbed';
-import { CloseButton } from 'app/screens/content/CloseButton';
 import { withQuery } from 'app/utils/withQuery';
 import { Color } from 'mobile-ui/colors/Color';
 import { LoadingOverlay } from 'mobile-ui/loading/LoadingOverlay';

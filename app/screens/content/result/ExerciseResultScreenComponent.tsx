@@ -1,3 +1,4 @@
+import { CloseButton } from 'app/components/content/CloseButton';
 import { ProfessionalRecommendationsFrame } from 'app/components/content/recommendations/ProfessionalRecommendationsFrame';
 import { LumoActivityIndicator } from 'app/components/legacy/LumoActivityIndicator';
 import { usePolling } from 'app/components/requests/usePolling';
@@ -7,7 +8,6 @@ import { I18n } from 'app/config/translations/I18n';
 import { NavigationService } from 'app/navigation/NavigationService';
 import type { EXERCISE_RESULT } from 'app/navigation/routes/content';
 import { useRouteParams } from 'app/navigation/useRouteParams';
-import { CloseButton } from 'app/screens/content/CloseButton';
 import { LoginGateHOC } from 'app/screens/content/login-gate/LoginGateHOC';
 import { ExerciseCategoryApi } from 'app/services/content/ExerciseCategoryApi';
 import { currentUserSelector } from 'app/store/account/accountSelectors';
