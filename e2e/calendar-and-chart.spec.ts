@@ -1,10 +1,6 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Locator } from '@playwright/test';
+import { openStory } from './support/catalogue';
 import { test } from './support/test';
-
-async function openCataloguePage(page: Page, title: string) {
-  await page.goto('/#/open?link=velmori://storybook');
-  await page.getByRole('button', { name: title, exact: true }).click();
-}
 
 async function boxOf(element: Locator) {
   const box = await element.boundingBox();
@@ -34,7 +30,7 @@ async function dragDown(sheet: Locator, from: Locator, distance: number) {
 
 test('the bottom calendar follows a drag, closes without a pick, and reports a picked day', async ({ page }) => {
   await page.clock.setSystemTime('2030-03-04T15:00:00-03:00');
-  await openCataloguePage(page, 'Calendar');
+  await openStory(page, 'Calendar variants');
   const sheet = page.getByRole('dialog', { name: 'Escolher dia' });
   const day = (date: string) => sheet.getByRole('button', { name: `, ${date} de 2030` });
   const heldDay = page.getByRole('button', { name: /^\S{3}, \d+ de \S+$/ });
@@ -66,7 +62,7 @@ test('the bottom calendar follows a drag, closes without a pick, and reports a p
 });
 
 test('a tap and the arrow keys choose a point of the chart', async ({ page }) => {
-  await openCataloguePage(page, 'Line chart');
+  await openStory(page, 'Line chart variants');
   const scores = page.getByRole('slider');
   const { x, width } = await boxOf(scores);
 

@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import { openStory } from './support/catalogue';
 import { recorded, test } from './support/test';
 
 test('every page of the catalogue draws', async ({ page }) => {
@@ -16,8 +17,18 @@ test('every page of the catalogue draws', async ({ page }) => {
   expect((await recorded(page, 'crashReporter')).filter(({ call }) => call === 'exception')).toEqual([]);
 });
 
+test("a story's controls feed its component, and copy it", async ({ page }) => {
+  await openStory(page, 'OneTimeCode Input');
+  await button(page, 'Controls').click();
+  await page.getByRole('textbox', { name: 'Error Message' }).fill('Código errado');
+  await expect(page.getByText('Código errado')).toBeVisible();
+
+  await button(page, 'Copy component').click();
+  expect((await recorded(page, 'clipboard'))[0]?.args[0]).toContain('error={"Código errado"} disabled={false}');
+});
+
 test('a loading button narrows to its spinner, and widens again', async ({ page }) => {
-  await openPage(page, 'Buttons');
+  await openStory(page, 'Buttons');
   const schedule = button(page, 'Agendar sessão');
   const width = async () => (await boxOf(schedule)).width;
   const widthAtRest = await width();
@@ -32,7 +43,7 @@ test('a loading button narrows to its spinner, and widens again', async ({ page 
 });
 
 test('a sheet springs back from a short drag, and closes by a long one and by Escape', async ({ page }) => {
-  await openPage(page, 'Sheet');
+  await openStory(page, 'Sheet');
   const opener = button(page, 'As high as its content');
   const sheet = page.getByRole('dialog', { name: 'Uma pausa' });
 
@@ -50,7 +61,7 @@ test('a sheet springs back from a short drag, and closes by a long one and by Es
 });
 
 test('a tap on the backdrop closes a sheet and does not reach the page', async ({ page }) => {
-  await openPage(page, 'Sheet');
+  await openStory(page, 'Sheet');
   const sheet = page.getByRole('dialog', { name: 'Uma pausa' });
   const covered = await boxOf(button(page, 'Two snap heights'));
 
@@ -66,7 +77,7 @@ test('the list of countries fills the room above the keyboard, and finds a name 
   page,
 }) => {
   const keyboardHeight = 300;
-  await openPage(page, 'Phone and country');
+  await openStory(page, 'Phone and country');
   await page.getByTestId('CountryPicker').first().tap();
   const search = page.getByPlaceholder('Buscar país');
   await expect(search).toBeFocused();
@@ -83,7 +94,7 @@ test('the list of countries fills the room above the keyboard, and finds a name 
 });
 
 test('a masked field keeps the caret where the digit was typed or deleted', async ({ page }) => {
-  await openPage(page, 'Text inputs');
+  await openStory(page, 'Text Input');
   const cpf = page.getByRole('textbox', { name: 'CPF' });
   await cpf.pressSequentially('1234567');
   await cpf.evaluate((field: HTMLInputElement) => field.setSelectionRange(2, 2));
@@ -97,7 +108,7 @@ test('a masked field keeps the caret where the digit was typed or deleted', asyn
 
 test('the code boxes take a paste, and backspace deletes one digit at a time', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await openPage(page, 'One-time code');
+  await openStory(page, 'One-time code');
   const box = (number: number) => page.getByLabel(`Código de ativação ${number}`).first();
   const code = page.getByLabel('Código de ativação completo').first();
 
@@ -113,7 +124,7 @@ test('the code boxes take a paste, and backspace deletes one digit at a time', a
 });
 
 test('a date and a time are picked in Portuguese, on a clock of 24 hours', async ({ page }) => {
-  await openPage(page, 'Select, date and time');
+  await openStory(page, 'Select, date and time');
   const choose = (name: string, label: string) => page.getByRole('combobox', { name }).selectOption({ label });
 
   await button(page, /^Data:/).tap();
@@ -133,7 +144,7 @@ test('a date and a time are picked in Portuguese, on a clock of 24 hours', async
 });
 
 test('a picture as wide as its place keeps its shape', async ({ page }) => {
-  await openPage(page, 'Pictures');
+  await openStory(page, 'Pictures');
   for (const picture of [page.getByTestId('bundled-picture'), page.getByTestId('remote-picture')]) {
     await expect(picture).toBeVisible();
     const ownRatio = await picture.locator('img').evaluate(async (file: HTMLImageElement) => {
@@ -146,7 +157,7 @@ test('a picture as wide as its place keeps its shape', async ({ page }) => {
 });
 
 test('a popover opens beside an anchor that was scrolled into sight, and Escape closes it', async ({ page }) => {
-  await openPage(page, 'Popover');
+  await openStory(page, 'Popover');
   const anchor = button(page, 'Popover at the right');
   const bubble = page.getByRole('alert');
 
@@ -163,11 +174,6 @@ test('a popover opens beside an anchor that was scrolled into sight, and Escape 
 
 function button(page: Page, name: string | RegExp) {
   return page.getByRole('button', { name, exact: true });
-}
-
-async function openPage(page: Page, title: string) {
-  await page.goto('/#/open?link=velmori://storybook');
-  await button(page, title).click();
 }
 
 function boxOf(element: Locator) {
@@ -206,7 +212,7 @@ function showKeyboard(page: Page, height: number) {
 }
 
 test('a pager that fits its page grows and shrinks with it, and keeps what was typed', async ({ page }) => {
-  await openPage(page, 'Step flow');
+  await openStory(page, 'Step flow');
   const height = async () => (await boxOf(page.getByTestId('steps'))).height;
   const comment = page.getByRole('textbox', { name: 'Escreva aqui' });
   const lowHeight = await height();

@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { seedAppointments } from 'local-service/data/appointments';
+import { openStory } from './support/catalogue';
 import { people } from './support/people';
 import { steer } from './support/phone';
 import { signIn } from './support/signIn';
@@ -43,8 +44,7 @@ test('the link of a session is refused before its hour, and then opens a call th
 });
 
 test("a professional's video plays, and reports that it does", async ({ page }) => {
-  await page.goto('/#/open?link=velmori://storybook');
-  await page.getByRole('button', { name: 'Video player and remote drawing' }).click();
+  await openStory(page, 'Video player and remote drawing');
   await page.frameLocator('[title="Vídeo de apresentação"]').getByLabel('Vídeo de demonstração').press('Space');
   await expect.poll(() => interactions(page, 'at_profile_professional_video')).toEqual(['playing']);
 });

@@ -19,8 +19,6 @@ const QUESTIONS = [
 ].map(([title, body], id) => ({ id, title, body }));
 
 export function CollapseStory() {
-  const scrollRef = useRef<ScrollView>(null);
-
   return (
     <Story>
       <Section title="Collapse">
@@ -32,6 +30,14 @@ export function CollapseStory() {
         />
         <Collapse title="Disabled, without a chevron" disabled hideIcon />
       </Section>
+    </Story>
+  );
+}
+
+export function AccordionCollapseStory() {
+  const scrollRef = useRef<ScrollView>(null);
+  return (
+    <Story>
       <Section title="Accordion in a scroll view">
         <ScrollView ref={scrollRef} nestedScrollEnabled style={styles.window}>
           <AccordionCollapse

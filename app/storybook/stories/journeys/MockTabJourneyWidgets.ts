@@ -1,0 +1,145 @@
+import type { JourneyTabSection } from 'app/services/journeys/CareJourney';
+import { type JourneyCardWidget, JourneyKnownActions, JourneyTopics } from 'app/services/journeys/JourneyCard';
+import { SAMPLES } from 'app/storybook/SAMPLES';
+import { dayjs } from 'app/utils/dates';
+
+const section = (title: string | undefined, ...widgets: JourneyCardWidget[]): JourneyTabSection => ({
+  title,
+  cards: widgets.map((widget) => ({ topic: JourneyTopics.CoordinatedCare, body: { type: 'widget', widget } })),
+});
+
+const session = (title: string, isHighlighted: boolean, startsAt: string | Date): JourneyCardWidget => ({
+  type: 'APPOINTMENT',
+  title,
+  subtitle: 'Terça-feira, 29/03 - 10h com Helena Martins',
+  data: {
+    id: 'sample-session',
+    professionalName: 'Helena Martins',
+    professionalPicture: SAMPLES.portrait(1),
+    completed: false,
+    status: 'today',
+    isHighlighted,
+    startsAt,
+  },
+});
+
+const callToBook = (kind: string): JourneyCardWidget => ({
+  type: 'APPOINTMENT',
+  title: `Agende agora sua sessão de ${kind}`,
+  subtitle: 'Procurar profissionais',
+  data: null,
+  meta: { borderLeftColor: '#84CC16' },
+  redirectData: { deeplink: 'velmori://main/search-professionals' },
+});
+
+const history = (title: string, startsAt: string, text: string, color = '#1CA44E'): JourneyCardWidget => ({
+  type: 'HISTORY',
+  title,
+  data: { startsAt, tag: { text, color } },
+});
+
+const AUDIOS = [220, 204, 304, 212, 219, 246, 272, 269, 198, 250, 225].map((duration, index) => {
+  const percentage = index < 2 ? 100 : 0;
+  const completion = { currentPercentage: percentage, maxPercentage: percentage };
+  return {
+    id: 726 + index,
+    modelId: 578 + index,
+    modelName: 'media',
+    type: 'audio',
+    title: `Preocupação, parte ${index + 1}`,
+    duration,
+    completion,
+  };
+});
+
+const content = (facts: object, title = 'Lidando com a exaustão no trabalho'): JourneyCardWidget => ({
+  type: 'CONTENT',
+  title,
+  data: {
+    id: 725,
+    title: 'Lidando com a preocupação constante',
+    modelName: 'journey',
+    duration: 2619,
+    completion: { currentPercentage: 19, maxPercentage: 19 },
+    contents: AUDIOS.slice(0, 2),
+    isBlocked: false,
+    finished: true,
+    survey: null,
+    ...facts,
+  },
+});
+const unrated = (itemId: string) => ({ survey: { answered: false, itemId, journeyId: '1', formToken: 'sample' } });
+
+const prescription = (title: string, prescribedAt: string, facts: object): JourneyCardWidget => ({
+  type: 'PRESCRIPTION',
+  title,
+  data: { prescribedAt, professionalName: 'Otávio Queiroz', professionalLicense: 'CRM-PR 000105', ...facts },
+  redirectData: { action: JourneyKnownActions.OpenWebview, redirectUrl: SAMPLES.page },
+});
+const tagged = (text: string, color: string, bgColor: string) => ({ tag: { text, color, bgColor } });
+
+/** A care journey's tab as a server could send it, with every kind of card in its main states. */
+export const MockTabJourneyWidgets: JourneyTabSection[] = [
+  section(undefined, {
+    type: 'HEADER',
+    title: 'Recomendado para você 💜',
+    subtitle: 'Selecionamos uma série de conteúdos para serem consumos ao longo...',
+  }),
+  section(
+    'Não se esqueça 🧠',
+    session('Oba, sua sessão  de terapia é hoje!', true, new Date().toISOString()),
+    {
+      ...session('Sua sessão de terapia está agendada', false, dayjs().add(7, 'day').toDate()),
+      redirectData: { deeplink: 'velmori://sessions' },
+    },
+    callToBook('terapia'),
+  ),
+  section(undefined, { type: 'HEADER', subtitle: 'Sem novas avaliações disponíveis' }),
+  section('Sessão de psiquiatria', callToBook('psiquiatria')),
+  section(
+    'Action',
+    {
+      type: 'ACTION',
+      title: 'Você tem uma avaliação pendente',
+      subtitle: 'Responda até dia 30/04/2023',
+      buttonText: 'Responder',
+      meta: { borderLeftColor: '#FDBE08' },
+      redirectData: { action: JourneyKnownActions.AnswerEvaluation, redirectUrl: SAMPLES.form },
+    },
+    {
+      type: 'ACTION',
+      title: 'Um novo conteúdo foi adicionado em sua jornada',
+      subtitle: 'Acesse agora',
+      meta: { borderLeftColor: '#FF4099' },
+      redirectData: { action: JourneyKnownActions.TabRedirect, tab: 'content' },
+    },
+  ),
+  section(
+    'Histórico - Sessão',
+    history('Sessão de terapia', 'Sex, 31 de março de 2023, 10:00', 'Realizada'),
+    history('Sessão de psiquiatria', 'Sex, 31 de março de 2023, 10:00', 'Realizada'),
+  ),
+  section(
+    'Histórico - Avaliação',
+    history('Avaliação', 'Qua, 30 de setembro, 17:00', 'Expirada', '#C8191E'),
+    history('Avaliação', 'Qua, 30 de setembro, 17:00', 'Concluído'),
+  ),
+  section('Histórico - Sem dados', { type: 'HISTORY', data: null }),
+  section(undefined, content({ contents: AUDIOS })),
+  section('PRÓXIMO CONTEÚDO', content({ isBlocked: true, finished: false })),
+  section(
+    'Concluídos',
+    content(unrated('1211')),
+    content(unrated('1212'), 'Teste 2 - Lidando com a exaustão no trabalho'),
+  ),
+  section(
+    'Prescrições - Mais recentes',
+    prescription('Receita 1', '01/05/23', tagged('Medicamentos', '#1353BD', '#E3EBF9')),
+    {
+      ...prescription('Receita 2', '10/05/23', tagged('Exames', '#91450D', '#FFF2E8')),
+      redirectData: { deeplink: `velmori://webview?url=${encodeURIComponent(SAMPLES.page)}` },
+    },
+    prescription('Receita 1 - Atestado', '20/04/23', tagged('Atestado', '#912457', '#FFE8F3')),
+    prescription('Receita 1', '20/04/23', { professionalName: 'Iara Moreira', professionalLicense: 'CRM-SP 000111' }),
+  ),
+];
