@@ -98,7 +98,7 @@ test.each([
   ['/main/content/model?modelId=20&modelName=webview', { statusCode: 404 }],
   [
     '/main/mood-tracker?startDate=2000-01-01&endDate=2999-01-01&timezone=America/Sao_Paulo',
-    { entriesByDay: [{}, {}, {}] },
+    { entriesByDay: { length: 13 } },
   ],
   ['/flags/w80/..%2F..%2Fx.png', { statusCode: 404 }],
 ])('GET %s', async (path, expected) => {

@@ -1,5 +1,6 @@
 import { createSurveyList } from 'app/config/tables/createSurveyList';
 import { OWN_ADDRESS } from 'local-service/http/OWN_ADDRESS';
+import { MOOD_PRESET_COMPLAINTS } from './moodTaxonomy';
 
 const ON = { defaultValue: true };
 
@@ -23,6 +24,7 @@ export function seedRemoteConfig(): Record<string, string> {
   };
   return {
     COMPLETE_PROFILE_CTA_ENABLED: 'true',
+    MOODTRACKER_PRESET_COMPLAINTS: JSON.stringify(MOOD_PRESET_COMPLAINTS),
     SURVEYS_V2: JSON.stringify(seedSurveys()),
     FEATURE_FLAGS: JSON.stringify({ 'v1.2': { flags } }),
   };

@@ -14,6 +14,8 @@ const FRAMES: Record<Exclude<PictureShape, 'plain'>, [width: number, height: num
   landscape: [112, 63],
 };
 
+const LEVEL_FACES = { happy: 'happy', ok: 'indifferent', down: 'sad' };
+
 /** Everything is drawn as SVG, also where the address asks for a PNG: the content type tells. */
 export function pictureRoutes(server: FastifyInstance) {
   server.get('/media/:shape/:name.svg', async (request, reply) => {
@@ -24,6 +26,12 @@ export function pictureRoutes(server: FastifyInstance) {
     const drawing = await readFile(path.join(__dirname, '../media', `${name}.svg`), 'utf8');
     return reply.type(SVG).send(shape === 'plain' ? drawing : frame(drawing, ground, FRAMES[shape]));
   });
+
+  for (const [level, face] of Object.entries(LEVEL_FACES)) {
+    server.get(`/web/static/mood_tracker/emotions/${level}.png`, async (_request, reply) =>
+      reply.type(SVG).send(await readFile(path.join(__dirname, '../media', `${face}.svg`), 'utf8')),
+    );
+  }
 
   server.get('/flags/w80/:country.png', async (request, reply) => {
     const country = new Fields(request.params).text('country').toUpperCase();

@@ -1,15 +1,22 @@
 import type { FastifyInstance } from 'fastify';
 import { requireProfile } from 'local-service/credentials/requireProfile';
+import { MOOD_EMOTIONS, MOOD_REASON_GROUPS } from 'local-service/data/moodTaxonomy';
 import { PROFESSIONAL_REASONS, SPECIALTIES } from 'local-service/data/taxonomy';
 import { Fields } from 'local-service/http/Fields';
 import { pageOf } from 'local-service/http/pageOf';
+
+const GROUPS = {
+  professional_reason: PROFESSIONAL_REASONS,
+  mood_tracker_emotion: MOOD_EMOTIONS,
+  mood_tracker_reason: MOOD_REASON_GROUPS,
+};
+const CONTEXTS = Object.keys(GROUPS) as (keyof typeof GROUPS)[];
 
 export function taxonomyRoutes(server: FastifyInstance) {
   server.get('/main/taxonomy', async (request) => {
     requireProfile(request);
     const query = new Fields(request.query);
-    query.oneOf('context', ['professional_reason']);
-    return pageOf(PROFESSIONAL_REASONS, query, 150).data;
+    return pageOf<object>(GROUPS[query.oneOf('context', CONTEXTS)], query, 150).data;
   });
 
   server.get('/main/taxonomy/search', async (request) => {

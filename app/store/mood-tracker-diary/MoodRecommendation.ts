@@ -1,3 +1,4 @@
+import type { MoodEmotion } from 'app/services/mood-tracker/MoodEmotion';
 import type { Professional } from 'app/services/professionals/Professional';
 
 /** The professionals offered after a mood was recorded. */
@@ -5,9 +6,10 @@ export interface MoodRecommendation {
   /** Names the scheduled alert that offers them. */
   scheduleId: string;
   professionals: Professional[];
-  emotion: unknown;
-  reasonsGroup?: unknown;
+  emotion: MoodEmotion;
   /** The ids of the chosen reasons, as JSON. */
+  reasonsGroup: string;
+  /** The ids of the complaints that were searched for, as JSON. */
   reasons: string;
   variant: string;
 }

@@ -16,5 +16,5 @@ export const contentDefaults = {
     rangeOfDays: 15,
   },
   /** From a reason of a mood record to complaints of the search. The ids are the servers', so they come from there. */
-  MOODTRACKER_PRESET_COMPLAINTS: [] as { id: number; complaintsIds: number[] }[],
+  MOODTRACKER_PRESET_COMPLAINTS: [] as { id: number | string; complaintsIds: (number | string)[] }[],
 };
