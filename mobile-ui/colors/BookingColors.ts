@@ -22,3 +22,6 @@ export const SessionCardColors = {
   shadow: 'rgba(31, 41, 55, 0.08)',
   outline: '#241249',
 } as const;
+
+/** Of the signs that say how a change to recurring sessions has ended. */
+export const RecurrenceColors = { success: '#58E38B', error: '#FF2026' } as const;

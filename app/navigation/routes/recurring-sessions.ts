@@ -1,3 +1,6 @@
+import type { Identifier } from 'app/services/Identifier';
+import type { RecurringSchedule } from 'app/services/recurrence/RecurringSchedule';
+
 export const RecurrenceRoutes = {
   Main: 'RECURRENCE_MAIN',
   Activation: 'RECURRENCE_ACTIVATION',
@@ -13,3 +16,32 @@ export const RecurringSessionsRoutes = {
   Editing: 'RECURRING_SESSIONS_EDITING',
   Success: 'RECURRING_SESSIONS_SUCCESS',
 } as const;
+
+/** The session to repeat, flat, as a link can carry it. */
+export interface SessionToRepeatParams {
+  id?: Identifier;
+  /** In "RECURRENCE.CARD.ORIGINAL_DATE_FORMAT". */
+  day?: string;
+  professionalId?: Identifier;
+  professionalName?: string;
+  professionalPicture?: string | null;
+  from?: string;
+}
+
+interface ResultParams {
+  recurrence?: RecurringSchedule;
+  /** Marks a failure. It is reported, never shown. */
+  error?: string;
+  from?: string;
+}
+
+declare module 'app/navigation/RouteParams' {
+  interface RouteParams {
+    [RecurrenceRoutes.Activation]: SessionToRepeatParams;
+    [RecurrenceRoutes.Success]: Omit<ResultParams, 'error'>;
+    [RecurrenceRoutes.CustomSchedule]: SessionToRepeatParams;
+    [RecurrenceRoutes.CustomScheduleSuccess]: ResultParams;
+    [RecurringSessionsRoutes.Editing]: { recurrence: RecurringSchedule };
+    [RecurringSessionsRoutes.Success]: Omit<ResultParams, 'from'>;
+  }
+}

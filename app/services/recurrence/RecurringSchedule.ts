@@ -1,4 +1,3 @@
-import type { Appointment } from 'app/services/appointments/Appointment';
 import type { Identifier } from 'app/services/Identifier';
 import type { Professional } from 'app/services/professionals/Professional';
 
@@ -26,8 +25,29 @@ export interface RecurringScheduleList {
   recurringSchedules: RecurringSchedule[];
 }
 
+/** The session that an offer is about. */
+export interface RecurrenceAppointmentData {
+  id: Identifier;
+  professional: { id?: Identifier; name: string; avatar?: string | null };
+  /** Its start: an ISO date-time from the server, and between screens a text in "RECURRENCE.CARD.ORIGINAL_DATE_FORMAT". */
+  date: string;
+}
+
 export interface RecurrenceValidation {
   /** Set when a recurrence may be offered. */
-  recurringSchedule?: unknown;
-  data?: { appointment?: Appointment };
+  recurringSchedule?: boolean;
+  data?: { appointment?: RecurrenceAppointmentData };
+}
+
+export interface DeletionReason {
+  value: string;
+  /** The reason's text, or the user's own words. */
+  label: string;
+}
+
+export interface DeletionResult {
+  /** Set when the coming sessions were cancelled as asked. */
+  canceledSessions?: unknown;
+  /** Shown in place of the app's own text. */
+  message?: string;
 }

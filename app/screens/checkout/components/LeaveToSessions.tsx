@@ -1,5 +1,5 @@
+import { useLeaveToSessions } from 'app/components/booking/useLeaveToSessions';
 import { useEffect, useEffectEvent } from 'react';
-import { useLeaveToSessions } from '../hooks/useLeaveToSessions';
 
 /** Stands for a screen that a link has opened without a cart: whatever was paid is among the user's sessions. */
 export function LeaveToSessions() {

@@ -1,3 +1,4 @@
+import { useLeaveToSessions } from 'app/components/booking/useLeaveToSessions';
 import { CheckoutAT } from 'app/components/checkout/CheckoutAT';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
@@ -22,7 +23,6 @@ import { LeaveToSessions } from '../components/LeaveToSessions';
 import { MainButton } from '../components/MainButton';
 import { SummaryChargingTable } from '../components/SummaryChargingTable';
 import { copyText } from '../copyText';
-import { useLeaveToSessions } from '../hooks/useLeaveToSessions';
 import { TimeCounterProgress } from './TimeCounterProgress';
 import { useCheckoutWaitingPixPayment } from './useCheckoutWaitingPixPayment';
 

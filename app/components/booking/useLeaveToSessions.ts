@@ -3,7 +3,7 @@ import { ProfileRoutes } from 'app/navigation/routes/profile';
 import { refreshAppointments } from 'app/store/appointments/appointmentThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 
-/** Replaces the checkout with the user's sessions. That screen may lie beneath, still offering to pay what was paid. */
+/** Replaces the screen with the user's sessions, which may lie beneath and show how things stood before. */
 export function useLeaveToSessions(): () => void {
   const dispatch = useAppDispatch();
   return () => {

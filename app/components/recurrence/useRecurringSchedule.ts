@@ -1,0 +1,80 @@
+import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
+import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
+import { RecurrenceAT } from 'app/analytics/trackers/RecurrenceAT';
+import { showFailureToast } from 'app/components/alerts/showFailureToast';
+import { useActionAlert } from 'app/components/alerts/useActionAlert';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { RecurrenceRoutes } from 'app/navigation/routes/recurring-sessions';
+import type { Identifier } from 'app/services/Identifier';
+import { isFromPostSessionRating } from 'app/services/recurrence/isFromPostSessionRating';
+import type { RecurrenceAppointmentData, RecurringSchedule } from 'app/services/recurrence/RecurringSchedule';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { RecurrenceThunks } from 'app/store/recurrence/RecurrenceThunks';
+import { recurrenceSelector } from 'app/store/recurrence/recurrenceSelector';
+import type { Dayjs } from 'dayjs';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
+import { recurrenceTranslation } from './recurrenceTranslation';
+import { HANDOVER_MS } from './useHandover';
+
+const AFTER_RATING = { scope: SCOPE_TYPE.PostSession, subscope: SUBSCOPE_TYPE.Recurrence };
+
+/** Asks whether a session may repeat, and makes it repeat. `from` names the place of the offer. */
+export function useRecurringSchedule(from?: string) {
+  const dispatch = useAppDispatch();
+  const { hide } = useActionAlert();
+  const { data, validate, schedule, frequency, recurrence, isConfirmed } = useAppSelector(recurrenceSelector);
+
+  function validateRecurring(appointmentId?: Identifier) {
+    const overrides = isFromPostSessionRating(from) ? AFTER_RATING : undefined;
+    return dispatch(
+      RecurrenceThunks.validateRecurring(
+        appointmentId,
+        (answer) => RecurrenceAT.validateSchedule({ recurringSchedule: answer.recurringSchedule, from }, overrides),
+        (error) => RecurrenceAT.validateSchedule({ error, from }, overrides),
+      ),
+    );
+  }
+
+  function showCustomResult(result: { recurrence: RecurringSchedule } | { error: string }) {
+    const { CustomScheduleMain, CustomScheduleSuccess } = RecurrenceRoutes;
+    RecurrenceAT.customScheduleModalCloseAlert({ from });
+    hide();
+    setTimeout(
+      () => NavigationService.replaceNested(CustomScheduleMain, CustomScheduleSuccess, { ...result, from }),
+      HANDOVER_MS,
+    );
+  }
+
+  function onCreated(created: RecurringSchedule, startDate?: Dayjs) {
+    if (startDate) {
+      RecurrenceAT.recurringCustomSchedule({ recurrenceId: created?.id, from });
+      return showCustomResult({ recurrence: created });
+    }
+    RecurrenceAT.recurringSchedule({ recurrenceId: created?.id, from });
+    RecurrenceAT.recurrenceCloseAlert({ from });
+    hide();
+    const params = { recurrence: created, from };
+    setTimeout(
+      () => NavigationService.replaceNested(RecurrenceRoutes.Main, RecurrenceRoutes.Success, params),
+      HANDOVER_MS,
+    );
+  }
+
+  function onFailure(error: string, startDate?: Dayjs) {
+    if (startDate) {
+      RecurrenceAT.recurringCustomSchedule({ from, error });
+      return showCustomResult({ error });
+    }
+    RecurrenceAT.recurringSchedule({ from, error });
+    toasts.dismissAll();
+    showFailureToast(error || recurrenceTranslation('SCHEDULING.FAILURE'));
+  }
+
+  /** Only the custom schedule gives a `startDate`. */
+  function recurringSchedule({ id }: RecurrenceAppointmentData, chosenFrequency?: string, startDate?: Dayjs) {
+    return dispatch(RecurrenceThunks.recurringSchedule(id, chosenFrequency, startDate, from, onCreated, onFailure));
+  }
+
+  return { validateRecurring, recurringSchedule, data, validate, schedule, frequency, recurrence, isConfirmed };
+}

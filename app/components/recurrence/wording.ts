@@ -1,0 +1,12 @@
+import { parseDate } from 'app/utils/dates';
+
+/** Dates travel between these screens as texts. One that a link has garbled is shown as it came. */
+export function rewriteDate(text: string, fromPattern: string, toPattern: string): string {
+  return parseDate(text, fromPattern)?.format(toPattern) ?? text;
+}
+
+export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+export const sentenceCase = (text: string) => upperFirst(text.toLowerCase());
+
+export const firstWord = (name: string) => name.trim().split(/\s+/)[0] ?? '';

@@ -1,0 +1,82 @@
+import { Environment } from 'app/config/environment/Environment';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { ApiService } from 'app/services/ApiService';
+import type { Identifier } from 'app/services/Identifier';
+import { userHeaders } from 'app/services/session/userHeaders';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { dayjs } from 'app/utils/dates';
+import type { Dayjs } from 'dayjs';
+import { getActivationOrigin } from './getActivationOrigin';
+import { normalizeRecurringSessions } from './normalizeRecurringSessions';
+import type {
+  DeletionReason,
+  DeletionResult,
+  RecurrenceValidation,
+  RecurringSchedule,
+  RecurringScheduleList,
+} from './RecurringSchedule';
+
+const ENDPOINT_VERSION = 'v2';
+const serviceV2 = new ApiService(Environment.SERVICES_API, `customer/${ENDPOINT_VERSION}`);
+const serviceV1 = new ApiService(Environment.SERVICES_API);
+const SCHEDULES = ['customer', 'recurring-schedule'];
+
+interface Creation {
+  appointmentId: Identifier;
+  frequency: string;
+  /** Without it the series keeps the weekday and time of the appointment. */
+  startDate?: Dayjs;
+  /** Where it was offered. */
+  from?: string;
+}
+
+interface Deletion {
+  recurringScheduleId: Identifier;
+  reason: DeletionReason;
+  cancelSessions: boolean;
+}
+
+export const RecurrenceService = {
+  /** Whether the appointment may start a series. Without an id the server proposes one. */
+  async validateRecurring(appointmentId?: Identifier): Promise<RecurrenceValidation> {
+    const path = serviceV2.getPath(['customer', 'validate-recurring'], appointmentId ? { appointmentId } : undefined);
+    return VelmoriApiAdapter.get({ path, headers: await userHeaders() });
+  },
+
+  async recurringSchedule({ appointmentId, frequency, startDate, from }: Creation): Promise<RecurringSchedule> {
+    const data = {
+      activationOrigin: getActivationOrigin(from) || undefined,
+      startDate: startDate && toInstant(startDate, 'startDate'),
+      frequency: frequency.toLowerCase(),
+      source: 'mobile-app',
+      appointmentId,
+    };
+    return VelmoriApiAdapter.post({ path: serviceV2.getPath(SCHEDULES), data, headers: await userHeaders() });
+  },
+
+  async getRecurringSessions(): Promise<RecurringScheduleList> {
+    const path = serviceV2.getPath(SCHEDULES, { active: true });
+    return normalizeRecurringSessions(await VelmoriApiAdapter.get({ path, headers: await userHeaders() }));
+  },
+
+  async deleteRecurrence({ reason, cancelSessions, recurringScheduleId }: Deletion): Promise<DeletionResult> {
+    const choices = { cancelSessions, cancellationReason: reason.value };
+    // The description may be the user's own words, so it stays out of the log.
+    LoggerService.debug('deleteRecurrence', choices);
+    const data = { ...choices, cancellationDescription: reason.label };
+    const path = serviceV2.getPath([...SCHEDULES, recurringScheduleId]);
+    return VelmoriApiAdapter.delete({ path, data, headers: await userHeaders() });
+  },
+
+  async editRecurrence(recurringScheduleId: Identifier, frequency: string, date: Dayjs): Promise<RecurringSchedule> {
+    const data = { frequency: frequency.toLowerCase(), datetime: toInstant(date, 'date') };
+    LoggerService.debug('editRecurrence', data);
+    const path = serviceV1.getPath([...SCHEDULES, recurringScheduleId]);
+    return VelmoriApiAdapter.put({ path, data, headers: await userHeaders() });
+  },
+};
+
+function toInstant(date: Dayjs, name: string): string {
+  if (!dayjs.isDayjs(date) || !date.isValid()) throw new Error(`The parameter ${name} is not a date.`);
+  return date.toISOString();
+}

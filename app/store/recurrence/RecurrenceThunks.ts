@@ -1,0 +1,182 @@
+import { I18n } from 'app/config/translations/I18n';
+import { catchError } from 'app/services/catchError';
+import type { Identifier } from 'app/services/Identifier';
+import { RecurrenceService } from 'app/services/recurrence/RecurrenceService';
+import type {
+  DeletionReason,
+  DeletionResult,
+  RecurrenceValidation,
+  RecurringSchedule,
+  RecurringScheduleList,
+} from 'app/services/recurrence/RecurringSchedule';
+import { forSameUser } from 'app/services/session/forSameUser';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
+import type { AppThunk } from 'app/store/AppThunk';
+import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
+import type { Dayjs } from 'dayjs';
+import { RecurrenceActionCreator as Actions } from './RecurrenceActionCreator';
+
+/** The server books the first sessions of a new series after it has answered. */
+export const RECURRENCE_DELAY_CREATION = 3000;
+/** The sheet has to be on its way out before it stops showing that it is busy. */
+const SHEET_LEAVING_MS = 200;
+
+type Thunk = AppThunk<Promise<void>>;
+type OnFailure = (text: string) => void;
+
+const whenSignedIn =
+  (thunk: Thunk): Thunk =>
+  async (...store) => {
+    const [, getState] = store;
+    if (getState().account.session.data) await thunk(...store);
+  };
+
+const isId = (id?: Identifier): id is Identifier => Boolean(id) || id === 0;
+
+/** Of two reads under way, only the later one's outcome counts. */
+function onlyNewest(): typeof forSameUser {
+  let newest: unknown;
+  return (request, { onAnswer, onFailure }) => {
+    newest = request;
+    return forSameUser(request, {
+      onAnswer: (answer) => request === newest && onAnswer(answer),
+      onFailure: (error) => request === newest && onFailure(error),
+    });
+  };
+}
+
+const settleValidation = onlyNewest();
+const settleListing = onlyNewest();
+
+/** None of them rejects. A change that is asked for while one of its kind runs is not sent. */
+export const RecurrenceThunks = {
+  validateRecurring: (
+    appointmentId?: Identifier,
+    onSuccess?: (answer: RecurrenceValidation) => void,
+    onFailure?: OnFailure,
+  ) =>
+    whenSignedIn(async (dispatch) => {
+      dispatch(Actions.clear());
+      dispatch(Actions.check.request());
+      await settleValidation(RecurrenceService.validateRecurring(appointmentId), {
+        onAnswer(answer) {
+          dispatch(Actions.check.success(answer));
+          onSuccess?.(answer);
+        },
+        onFailure(error) {
+          const text = catchError(error);
+          dispatch(Actions.check.failure(I18n.t('RECURRENCE.VALIDATION.FETCH_FAILURE')));
+          onFailure?.(text);
+        },
+      });
+    }),
+
+  recurringSchedule: (
+    appointmentId: Identifier,
+    frequency?: string,
+    startDate?: Dayjs,
+    from?: string,
+    onSuccess?: (recurrence: RecurringSchedule, startDate?: Dayjs) => void,
+    onFailure?: (text: string, startDate?: Dayjs) => void,
+  ) =>
+    whenSignedIn(async (dispatch, getState) => {
+      if (getState().recurrence.schedule.isLoading) return;
+      const failure = I18n.t('RECURRENCE.SCHEDULING.FAILURE');
+      dispatch(Actions.send.request());
+      if (!frequency) {
+        dispatch(Actions.send.failure(failure));
+        return onFailure?.(failure);
+      }
+
+      const isSameUser = watchSessionUser();
+      const after = (ms: number, act: () => void) => setTimeout(() => isSameUser() && act(), ms);
+      function finish(recurrence: RecurringSchedule) {
+        onSuccess?.(recurrence, startDate);
+        after(SHEET_LEAVING_MS, () => {
+          dispatch(Actions.send.success(recurrence));
+          dispatch(DashboardThunks.load(true));
+        });
+      }
+
+      await forSameUser(RecurrenceService.recurringSchedule({ from, appointmentId, frequency, startDate }), {
+        onAnswer: (recurrence) => after(RECURRENCE_DELAY_CREATION, () => finish(recurrence)),
+        onFailure(error) {
+          const text = catchError(error);
+          dispatch(Actions.send.failure(failure));
+          onFailure?.(text, startDate);
+        },
+      });
+    }),
+
+  getRecurringSessions: (onSuccess?: (list: RecurringScheduleList) => void, onFailure?: OnFailure) =>
+    whenSignedIn(async (dispatch) => {
+      dispatch(Actions.fetch.request());
+      await settleListing(RecurrenceService.getRecurringSessions(), {
+        onAnswer(list) {
+          dispatch(Actions.fetch.success(list));
+          onSuccess?.(list);
+        },
+        onFailure(error) {
+          const text = catchError(error);
+          dispatch(Actions.fetch.failure(I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.FETCH_FAILURE')));
+          onFailure?.(text);
+        },
+      });
+    }),
+
+  deleteRecurrence: (
+    recurringScheduleId?: Identifier,
+    reason?: DeletionReason,
+    cancelSessions?: boolean,
+    onSuccess?: (id: Identifier, reason: string, cancelSessions: boolean, result?: DeletionResult) => void,
+    onFailure?: OnFailure,
+  ) =>
+    whenSignedIn(async (dispatch, getState) => {
+      if (getState().recurrence.exclude.isLoading) return;
+      dispatch(Actions.delete.request());
+      if (!isId(recurringScheduleId) || !reason || typeof cancelSessions !== 'boolean') {
+        const text = I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.FETCH_FAILURE');
+        dispatch(Actions.delete.failure(text));
+        return onFailure?.(text);
+      }
+      await forSameUser(RecurrenceService.deleteRecurrence({ reason, cancelSessions, recurringScheduleId }), {
+        onAnswer(result) {
+          dispatch(Actions.delete.success(recurringScheduleId));
+          onSuccess?.(recurringScheduleId, reason.value, cancelSessions, result);
+        },
+        onFailure(error) {
+          const text = catchError(error);
+          dispatch(Actions.delete.failure(I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.DELETE_FAILURE')));
+          onFailure?.(text);
+        },
+      });
+    }),
+
+  editRecurrence: (
+    recurringScheduleId?: Identifier,
+    frequency?: string,
+    date?: Dayjs,
+    onSuccess?: (recurrence: RecurringSchedule) => void,
+    onFailure?: OnFailure,
+  ) =>
+    whenSignedIn(async (dispatch, getState) => {
+      if (getState().recurrence.edit.isLoading) return;
+      dispatch(Actions.edit.request());
+      if (!isId(recurringScheduleId) || !frequency || !date) {
+        const text = I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.FETCH_FAILURE');
+        dispatch(Actions.edit.failure(text));
+        return onFailure?.(text);
+      }
+      await forSameUser(RecurrenceService.editRecurrence(recurringScheduleId, frequency, date), {
+        onAnswer(recurrence) {
+          dispatch(Actions.edit.success(recurrence));
+          onSuccess?.(recurrence);
+        },
+        onFailure(error) {
+          const text = catchError(error);
+          dispatch(Actions.edit.failure(I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.EDIT_FAILURE')));
+          onFailure?.(text);
+        },
+      });
+    }),
+};
