@@ -6,6 +6,7 @@ export const ProfessionalColors = {
   popular: '#FF4099',
   courtesy: { color: '#C83278', backgroundColor: '#FFE8F3' },
   suggestion: '#303640',
+  profileGround: '#F1F1F1',
 } as const;
 
 /** Of the cards of recommended professionals. */

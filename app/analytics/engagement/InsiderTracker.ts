@@ -9,10 +9,10 @@ import { toTypedValue } from './toTypedValue';
 export interface VisitedProfessional {
   id: string | number;
   displayName: string;
-  mainType: string;
+  mainType?: string;
   imageUrl?: string | null;
-  currency: string;
-  priceOneHour: number;
+  currency?: string;
+  priceOneHour?: number;
   profileUrl?: string | null;
   slug?: string;
   location?: { region?: string | null } | null;
@@ -71,9 +71,9 @@ function visitProductOf(professional: VisitedProfessional): void {
   const product = InsiderHelpers.createProduct({
     id: String(professional.id),
     name: professional.displayName,
-    taxonomy: [professional.mainType],
+    taxonomy: [professional.mainType ?? ''],
     imageURL: professional.imageUrl ?? '',
-    price: professional.priceOneHour,
+    price: professional.priceOneHour ?? 0,
     currency: String(professional.currency),
   });
   if (!product) {

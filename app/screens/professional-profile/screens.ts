@@ -1,6 +1,7 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { ProfessionalRecommendationsScreen } from './ProfessionalRecommendationsScreen';
+import { ProfessionalStack } from './ProfessionalStack';
 
 export const professionalProfileScreens = {
-  ProfessionalStack: () => comingSoonScreen('PROFESSIONAL_PROFILE'),
-  ProfessionalRecommendationsScreen: () => comingSoonScreen('RECOMMENDATIONS'),
+  ProfessionalStack: () => ProfessionalStack,
+  ProfessionalRecommendationsScreen: () => ProfessionalRecommendationsScreen,
 };

@@ -62,7 +62,7 @@ function findProfessional(fetch: () => Promise<Professional>, onLoaded?: OnLoade
   };
 }
 
-function findRatingsForProfessional({
+export function findRatingsForProfessional({
   professionalId,
   skip,
 }: {

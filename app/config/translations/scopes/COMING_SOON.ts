@@ -12,7 +12,6 @@ export const COMING_SOON = {
     MOOD_DIARY: 'Diário de emoções',
     OMVI: 'Índice de bem-estar',
     POST_ONBOARDING: 'Primeiros passos',
-    PROFESSIONAL_PROFILE: 'Perfil profissional',
     RECOMMENDATIONS: 'Profissionais para você',
     RECURRING_SESSIONS: 'Sessões recorrentes',
     SESSION_INSIGHTS: 'Como foi sua sessão',
