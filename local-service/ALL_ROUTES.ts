@@ -22,6 +22,7 @@ import { feedRoutes } from './routes/feed';
 import { formRoutes } from './routes/forms';
 import { identityRoutes } from './routes/identity';
 import { libraryRoutes } from './routes/library';
+import { matchmakingRoutes } from './routes/matchmaking';
 import { moodDiaryRoutes } from './routes/moodDiary';
 import { omviJourneyRoutes } from './routes/omviJourneys';
 import { passwordPageRoutes } from './routes/passwordPages';
@@ -76,6 +77,7 @@ export const ALL_ROUTES = [
   formRoutes,
   identityRoutes,
   libraryRoutes,
+  matchmakingRoutes,
   moodDiaryRoutes,
   omviJourneyRoutes,
   passwordPageRoutes,

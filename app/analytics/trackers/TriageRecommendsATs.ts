@@ -12,6 +12,17 @@ const preference = (interaction: string) =>
     interaction,
   });
 
+const result = (item: string, interaction: string) =>
+  createActionTracker({ scope: SCOPE_TYPE.Recommendation, subscope: SUBSCOPE_TYPE.Result, item, interaction });
+
 export const TriageRecommendsATs = {
-  preference: { open: preference(INTERACTION_TYPE.Open) },
+  preference: { open: preference(INTERACTION_TYPE.Open), finished: preference(INTERACTION_TYPE.Finished) },
+  professional: {
+    tryRequest: result(ITEM_TYPE.TryRequest, INTERACTION_TYPE.Click),
+    requestWithNotFilter: result(ITEM_TYPE.Search, INTERACTION_TYPE.NoResults),
+    close: result(ITEM_TYPE.Screen, INTERACTION_TYPE.Close),
+    search: result(ITEM_TYPE.Professional, INTERACTION_TYPE.Display),
+    click: result(ITEM_TYPE.Professional, INTERACTION_TYPE.Click),
+    seenMoreProfessional: result(ITEM_TYPE.Professional, INTERACTION_TYPE.ClickSeenAll),
+  },
 };

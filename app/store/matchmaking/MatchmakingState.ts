@@ -1,4 +1,5 @@
-import type { Identifier } from 'app/services/Identifier';
+import type { CategoryWeight } from 'app/services/matchmaking/MatchmakingCategoriesData';
+import type { MatchmakingDynamicStep } from 'app/services/matchmaking/MatchmakingDynamicStep';
 import type { MatchmakingReasonsData } from 'app/services/matchmaking/MatchmakingReasonsData';
 import type { Professional } from 'app/services/professionals/Professional';
 import type { ProfessionalsFilter } from 'app/services/professionals/ProfessionalsFilter';
@@ -6,8 +7,8 @@ import type { ProfessionalsFilter } from 'app/services/professionals/Professiona
 export interface MatchmakingFilters extends ProfessionalsFilter {
   reasons: string[];
   /** How much each kind of preference matters to the user. */
-  categories: { id: string; value: string }[];
-  approach?: Identifier;
+  categories: CategoryWeight[];
+  approach?: string;
   /** Texts, not booleans: the server takes them so. */
   hasVideo: 'true' | 'false';
   specificTags: 'true' | 'false';
@@ -24,6 +25,6 @@ export interface MatchmakingState {
   reasons?: MatchmakingReasonsData;
   filters: MatchmakingFilters;
   /** Further steps that the server asks for. */
-  dynamicSteps?: { id: string }[];
+  dynamicSteps?: MatchmakingDynamicStep[];
   searchFilterApplied?: { required?: unknown[] };
 }

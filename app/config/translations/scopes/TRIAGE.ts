@@ -12,22 +12,25 @@ export const TRIAGE = {
   },
   NAV_TITLE_PELLIX: 'Vamos conversar',
   PROFESSIONAL_RECOMMENDATION: {
-    APPOINTMENT_SESSION_SUBTITLE: null,
-    APPOINTMENT_SESSION_TEXT_BODY1: null,
-    APPOINTMENT_SESSION_TEXT_BODY2: null,
-    APPOINTMENT_SESSION_TEXT_BODY3: null,
-    APPOINTMENT_SESSION_TITLE: null,
-    GENDER_ALL: null,
-    GENDER_FEMALE: null,
-    GENDER_MALE: null,
-    GENDER_NON_BINARY: null,
-    HEADER_SUBTITLE: null,
+    APPOINTMENT_SESSION_SUBTITLE: 'a primeira sessão?',
+    APPOINTMENT_SESSION_TEXT_BODY1:
+      'É uma conversa por vídeo, aqui no app, no horário que você escolher. Basta um lugar tranquilo e internet.',
+    APPOINTMENT_SESSION_TEXT_BODY2:
+      'Não precisa preparar nada. Você conta o que quiser, no seu ritmo, e tudo fica em sigilo.',
+    APPOINTMENT_SESSION_TEXT_BODY3:
+      'No fim, vocês combinam os próximos passos. Se não houver sintonia, tudo bem escolher outra pessoa.',
+    APPOINTMENT_SESSION_TITLE: 'Como funciona',
+    GENDER_ALL: 'Todos os gêneros',
+    GENDER_FEMALE: 'Mulheres',
+    GENDER_MALE: 'Homens',
+    GENDER_NON_BINARY: 'Pessoas não binárias',
+    HEADER_SUBTITLE: 'Profissionais que podem ajudar você agora',
     NO_RESULTS: {
       SUBTITLE: 'Mude sua escolha ou veja a lista completa de profissionais.',
       TITLE: 'Ninguém com esse perfil por agora',
     },
-    PLACEHOLDER_SELECT: null,
-    PLACEHOLDER_SELECT_ITEM: null,
-    SEEN_ALL_PROFESSIONALS: null,
+    PLACEHOLDER_SELECT: 'Escolher gênero',
+    PLACEHOLDER_SELECT_ITEM: 'Sem preferência',
+    SEEN_ALL_PROFESSIONALS: 'Ver lista completa',
   },
 };

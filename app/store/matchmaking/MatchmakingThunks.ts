@@ -1,0 +1,88 @@
+import type { MatchmakingDynamicStep } from 'app/services/matchmaking/MatchmakingDynamicStep';
+import { MatchmakingService, RECOMMENDATION_LIMIT } from 'app/services/matchmaking/MatchmakingService';
+import type { AppThunk } from 'app/store/AppThunk';
+import { companyPlansSelector, subscriptionSelector } from 'app/store/account/accountSelectors';
+import { filterSelectSubscription } from 'app/store/account/search-filter/filterSubscriptions';
+import { type Outcome, settleRequest } from 'app/store/settleRequest';
+import { answersToReset } from './answersToReset';
+import { formatMatchmakingSearchData } from './formatMatchmakingSearchData';
+import { MatchmakingActionCreator as Matchmaking } from './MatchmakingActionCreator';
+import { matchmakingFiltersSelector, matchmakingSelector } from './matchmakingSelectors';
+
+interface Caller {
+  /** Once it is aborted, the request changes nothing and tells nobody. */
+  signal: AbortSignal;
+  onFailure: (error: unknown) => void;
+}
+
+function settle<Answer>(name: string, request: Promise<Answer>, caller: Caller, onAnswer: (answer: Answer) => void) {
+  return settleRequest(request, {
+    scope: `MatchmakingThunks.${name}`,
+    onAnswer: (answer) => !caller.signal.aborted && onAnswer(answer),
+    onFailure: (error) => !caller.signal.aborted && caller.onFailure(error),
+  });
+}
+
+const chooseSubscription = (): AppThunk<void> => (dispatch, getState) => {
+  const state = getState();
+  const subscriptionId = filterSelectSubscription(companyPlansSelector(state), subscriptionSelector(state).data);
+  dispatch(Matchmaking.updateFilters({ subscriptionId }));
+};
+
+/** The plan is no answer: the next search still needs it. */
+const clearForm = (): AppThunk<void> => (dispatch) => {
+  dispatch(Matchmaking.resetForm());
+  dispatch(chooseSubscription());
+};
+
+export const MatchmakingThunks = {
+  clearForm,
+
+  /** Only the answers of a completed questionnaire outlive the flow. */
+  openFlow: (): AppThunk<void> => (dispatch, getState) => {
+    const { isCompleted, editing } = matchmakingSelector(getState());
+    dispatch(isCompleted && !editing ? chooseSubscription() : clearForm());
+  },
+
+  loadReasons:
+    (caller: Caller): AppThunk<Promise<Outcome>> =>
+    (dispatch) =>
+      settle('loadReasons', MatchmakingService.loadReasons(), caller, (reasons) =>
+        dispatch(Matchmaking.setReasons(reasons)),
+      ),
+
+  /** Gives the steps that the server adds, or nothing if the answers were not saved. */
+  saveAnswers:
+    (caller: Caller): AppThunk<Promise<MatchmakingDynamicStep[] | undefined>> =>
+    async (dispatch, getState) => {
+      const { filters } = matchmakingFiltersSelector(getState());
+      let added: MatchmakingDynamicStep[] | undefined;
+      await settle('saveAnswers', MatchmakingService.saveCategoriesOptions(filters), caller, (steps) => {
+        dispatch(Matchmaking.updateFilters(answersToReset(filters)));
+        dispatch(Matchmaking.setDynamicSteps(steps));
+        added = steps;
+      });
+      return added;
+    },
+
+  /** The first page, or the next one in place of the one shown. */
+  loadRecommendations:
+    (isFirstPage: boolean, caller: Caller): AppThunk<Promise<Outcome>> =>
+    (dispatch, getState) => {
+      const { filters, skip } = matchmakingFiltersSelector(getState());
+      const offset = isFirstPage ? 0 : skip + RECOMMENDATION_LIMIT;
+      const search = MatchmakingService.findProfessionals(formatMatchmakingSearchData(filters, offset));
+
+      function onFailure(error: unknown) {
+        dispatch(Matchmaking.professionals.failure(error));
+        caller.onFailure(error);
+      }
+
+      dispatch(Matchmaking.professionals.request());
+      return settle('search', search, { ...caller, onFailure }, ({ professionals, searchFilterApplied }) => {
+        dispatch(Matchmaking.updateFilters({ required: searchFilterApplied.required ?? [] }));
+        dispatch(Matchmaking.professionals.success(professionals, searchFilterApplied));
+        dispatch(Matchmaking.setSkip(offset));
+      });
+    },
+};
