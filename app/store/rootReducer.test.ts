@@ -46,7 +46,14 @@ const signOutActions = [
   NotificationFeedActionCreators.reset(),
 ];
 
-const recommendation = { scheduleId: 'a', professionals: [], emotion: {}, reasons: '[]', variant: 'baseline' };
+const recommendation = {
+  scheduleId: 'a',
+  professionals: [],
+  emotion: { id: 1, taxonomyId: 1, name: 'Medo' },
+  reasonsGroup: '[]',
+  reasons: '[]',
+  variant: 'baseline',
+};
 const entries = [{ id: 1, name: 'Português' }];
 
 test.each<[keyof RootState, 'sign-out' | 'another user' | 'nothing', UnknownAction]>([

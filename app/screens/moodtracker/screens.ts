@@ -1,7 +1,9 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { MoodTrackerDiaryStack } from './diary/MoodTrackerDiaryStack';
+import { MoodTrackerStack } from './record/MoodTrackerStack';
+import { MoodTrackerDiarySettings } from './reminder/MoodTrackerDiarySettings';
 
 export const moodtrackerScreens = {
-  MoodTrackerStack: () => comingSoonScreen('MOOD_DIARY'),
-  MoodTrackerDiaryStack: () => comingSoonScreen('MOOD_DIARY'),
-  MoodTrackerDiarySettings: () => comingSoonScreen('MOOD_DIARY'),
+  MoodTrackerStack: () => MoodTrackerStack,
+  MoodTrackerDiaryStack: () => MoodTrackerDiaryStack,
+  MoodTrackerDiarySettings: () => MoodTrackerDiarySettings,
 };

@@ -9,8 +9,6 @@ export const COMING_SOON = {
     INITIAL_RECEPTION: 'Acolhimento inicial',
     GUIDED_JOURNEY: 'Jornada de cuidado',
     MATCHMAKING: 'Encontre quem combina com você',
-    MOOD_DIARY: 'Diário de emoções',
-    OMVI: 'Índice de bem-estar',
     POST_ONBOARDING: 'Primeiros passos',
     RECOMMENDATIONS: 'Profissionais para você',
     RECURRING_SESSIONS: 'Sessões recorrentes',

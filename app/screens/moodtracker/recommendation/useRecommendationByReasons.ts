@@ -1,0 +1,47 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { getRemoteConfigValue } from 'app/config/remote-config/getRemoteConfigValue';
+import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
+import { AppointmentsApi } from 'app/services/appointments/AppointmentsApi';
+import type { Identifier } from 'app/services/Identifier';
+import type { MoodEmotion } from 'app/services/mood-tracker/MoodEmotion';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
+import { complaintsOf, isRecentSession } from './recommendationRules';
+import { useRecommendationModal } from './useRecommendationModal';
+
+const LAST_APPOINTMENT_LIMIT = 1;
+const DEFAULT_RANGE_OF_DAYS = 15;
+
+/** Offers professionals after a hard emotion, to somebody who has not seen one lately. It outlasts the screen. */
+export function useRecommendationByReasons() {
+  const { openRecommendationModal } = useRecommendationModal();
+
+  /** `reasons` and `reasonsGroup` are the chosen reasons' `taxonomyId`s and `id`s, as JSON. */
+  async function handleRecommendation(
+    emotion: MoodEmotion,
+    reasons: string,
+    reasonsGroup: string,
+    selectedIds: Identifier[],
+  ) {
+    const isSameUser = watchSessionUser();
+    const rule = getRemoteConfigValue(RemoteConfigKeys.MoodtrackerProfessionalsRecommendation);
+    const lastSessionDay = await findLastSessionDay();
+    if (!isSameUser() || !rule?.emotions?.includes(emotion.name.toLowerCase())) return;
+    if (isRecentSession(lastSessionDay, new Date(), rule.rangeOfDays ?? DEFAULT_RANGE_OF_DAYS)) return;
+
+    const presets = getRemoteConfigValue(RemoteConfigKeys.MoodtrackerPresetComplaints);
+    const complaints = Array.isArray(presets) ? JSON.stringify(complaintsOf(presets, selectedIds)) : reasons;
+    await openRecommendationModal(emotion, complaints, reasonsGroup);
+  }
+
+  return { handleRecommendation };
+}
+
+async function findLastSessionDay(): Promise<string | undefined> {
+  try {
+    const { items } = await AppointmentsApi.findAppointments({ statuses: ['paid'], limit: LAST_APPOINTMENT_LIMIT });
+    return items[0]?.day;
+  } catch (error) {
+    LoggerService.error(error, { scope: 'useRecommendationByReasons' });
+    return undefined;
+  }
+}

@@ -1,0 +1,15 @@
+export const ReasonsScreenTestID = {
+  Loading: 'ReasonsScreenTestID.Loading',
+  ReasonGroup: 'ReasonsScreenTestID.ReasonGroup',
+  Reasons: 'ReasonsScreenTestID.Reasons',
+  ReasonItem: 'ReasonsScreenTestID.ReasonItem',
+  ReasonItemBtn: 'ReasonsScreenTestID.ReasonItemBtn',
+  ReasonItemBtnSelected: 'ReasonsScreenTestID.ReasonItemBtnSelected',
+  NoteModalView: 'ReasonsScreenTestID.NoteModalView',
+  NoteModalInput: 'ReasonsScreenTestID.NoteModalInput',
+  NoteModalSave: 'ReasonsScreenTestID.NoteModalSave',
+  BottomNoteView: 'ReasonsScreenTestID.BottomNoteView',
+  ButtonSendMoodTracker: 'ReasonsScreenTestID.ButtonSendMoodTracker',
+  ButtonOpenNoteModal: 'ReasonsScreenTestID.ButtonOpenNoteModal',
+  ButtonCloseNoteModal: 'ReasonsScreenTestID.ButtonCloseNoteModal',
+} as const;
