@@ -2,6 +2,7 @@ import { useEmailValidationScheduledAlerts } from 'app/components/auth/email-val
 import { useTriageFormScheduledAlerts } from 'app/notifications/prompts/care-screening/useTriageFormScheduledAlerts';
 import { useProfileScheduledAlerts } from 'app/notifications/prompts/complete-profile/useProfileScheduledAlerts';
 import { useNotificationPermissionModal } from 'app/notifications/prompts/permission/useNotificationPermissionModal';
+import { useMoodtrackerLoops } from 'app/screens/moodtracker/recommendation/useMoodtrackerLoops';
 
 /**
  * The one place for hooks that schedule an app-wide prompt. It comes with the late part and stands outside the
@@ -11,6 +12,7 @@ export function AppPrompts() {
   useNotificationPermissionModal();
   useTriageFormScheduledAlerts();
   useProfileScheduledAlerts();
+  useMoodtrackerLoops();
   useEmailValidationScheduledAlerts();
   return null;
 }
