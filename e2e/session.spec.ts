@@ -1,12 +1,12 @@
 import { expect } from '@playwright/test';
 import { people } from './support/people';
-import { expectRoute, signIn, signOut, submitLogin } from './support/signIn';
+import { expectRoute, greeting, signIn, signOut, submitLogin } from './support/signIn';
 import { test } from './support/test';
 
 test('a session outlives a restart and a lost connection, and the next person sees nothing of it', async ({ page }) => {
   await signIn(page, people.ana);
   await page.reload();
-  await expect(page.getByText('Olá, Ana')).toBeVisible();
+  await expect(greeting(page, 'Ana')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Perfil' }).click();
   await expect(page.getByText(people.ana.email)).toBeVisible();
@@ -20,7 +20,7 @@ test('a session outlives a restart and a lost connection, and the next person se
   await page.getByRole('button', { name: 'Já tenho conta' }).click();
   await submitLogin(page, people.bruno);
   await expectRoute(page, 'DASHBOARD_HOME');
-  await expect(page.getByText('Olá, Bruno')).toBeVisible();
+  await expect(greeting(page, 'Bruno')).toBeVisible();
 
   await expect(page.getByText(/\bAna\b/)).toHaveCount(0);
   const stored = await page.evaluate(() => JSON.stringify(localStorage));

@@ -20,7 +20,7 @@ import {
 } from './support/onboarding';
 import { companyCodes, people } from './support/people';
 import { steer } from './support/phone';
-import { expectRoute, signOut, submitLogin } from './support/signIn';
+import { expectRoute, greeting, signOut, submitLogin } from './support/signIn';
 import { test } from './support/test';
 
 const SIGN_UP = '/main/accounts/signup';
@@ -61,7 +61,7 @@ test('a second person signs up in the same run, and is asked everything anew', a
   await declineCompanyCode(page);
   await finishOnboarding(page);
 
-  await expect(page.getByText('Olá, Lia')).toBeVisible();
+  await expect(greeting(page, 'Lia')).toBeVisible();
   expect(await bodiesSentTo(service, COMPANY_PLANS)).toHaveLength(1);
 });
 
@@ -84,7 +84,7 @@ test('somebody who signs in by a link in the middle of a sign-up is not asked it
   await steer(page, 'incomingLinks', 'deliver', 'velmori://auth/login');
   await submitLogin(page, people.ana);
   await expectRoute(page, 'DASHBOARD_HOME');
-  await expect(page.getByText('Olá, Ana')).toBeVisible();
+  await expect(greeting(page, 'Ana')).toBeVisible();
 
   await page.reload();
   await expectRoute(page, 'DASHBOARD_HOME');

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { people } from './support/people';
 import { steer } from './support/phone';
-import { expectRoute, signIn } from './support/signIn';
+import { expectRoute, greeting, signIn } from './support/signIn';
 import { recorded, test } from './support/test';
 
 const welcome = (page: Page) => page.getByRole('button', { name: 'Já tenho conta' });
@@ -56,7 +56,7 @@ test('offline, a signed-in person reaches the home and is told why nothing loads
   await page.reload();
 
   await expectRoute(page, 'DASHBOARD_HOME');
-  await expect(page.getByText('Olá, Ana')).toBeVisible();
+  await expect(greeting(page, 'Ana')).toBeVisible();
   await expect(page.getByText('Sem conexão com a internet')).toBeVisible();
 });
 

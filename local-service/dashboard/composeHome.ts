@@ -32,7 +32,7 @@ export function composeHome(service: Service, account: IAccount): DashboardLayou
     personal.sessionInvite(service, account),
     isInCare && FIXED.runningJourney,
     facts.canAnswerNR1 && activePlan && workplaceSurvey(activePlan.name),
-    facts.shouldDisplayPopulationMapping && checkUp(lastCheckUp?.submittedAt),
+    facts.shouldDisplayPopulationMapping && checkUp(lastCheckUp?.submittedAt.toISOString()),
     FIXED.mood,
     personal.openActivities(service, account),
     personal.moodHistory(service, account),

@@ -1,4 +1,5 @@
 import type { MoodHistoryDay } from 'app/services/dashboard/MoodHistoryDay';
+import { EmotionRateLevel } from 'app/services/mood-tracker/EmotionRateLevel';
 import { CONTENTS } from 'local-service/data/contents';
 import { dayAt } from 'local-service/data/dayAt';
 import type { IAccount } from 'local-service/data/people';
@@ -16,7 +17,6 @@ import { widget } from './widgets';
 
 const SUGGESTED_CONTENTS = [33, 20, 2, 32, 53, 30];
 const HISTORY_DAYS = [-6, -5, -4, -3, -2, -1, 0];
-const MOOD_LEVELS: Record<string, number> = { 'emotion:happy': 2, 'emotion:calm': 1, 'emotion:worried': -1 };
 
 function withWhom(id: number) {
   const { displayName, imageUrl } = findProfessional(id);
@@ -81,7 +81,7 @@ export function moodHistory(service: Service, { profile }: IAccount) {
     const emotion = records.findLast(
       ({ targetDate }) => new Date(targetDate).toDateString() === date.toDateString(),
     )?.emotion;
-    const level = emotion ? (MOOD_LEVELS[emotion.taxonomyId] ?? 0) : null;
+    const level = emotion ? (EmotionRateLevel[emotion.taxonomyId] ?? 0) : null;
     return { index, day: date.getDay(), level, name: emotion?.name, emoji: emotion?.icon };
   });
   const hasRecords = history.some(({ level }) => level !== null);

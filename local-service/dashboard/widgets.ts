@@ -43,7 +43,7 @@ export const FIXED = {
     shortcut('bookmarks', 'Favoritos', 'bookmarks', 'heart'),
   ]),
   explore: group('explore', { title: 'Por onde seguir', direction: 'CAROUSEL', amount: null }, [
-    illustrated('match', 'matchmaking', 'Terapia', 'Ache seu match', 'compass', '#FFE9E4'),
+    illustrated('match', 'matchmaking', 'Terapia', 'Com quem falar', 'compass', '#FFE9E4'),
     illustrated('sleep', 'journey/22', 'Sono', 'Noites tranquilas', 'moon', '#D9D0FA'),
     illustrated('gratitude', 'content/54', 'Exercício', 'Olhar para o dia', 'pencil', '#FFF4D9'),
     illustrated('urgent-care', 'sos', 'Apoio', 'Ajuda imediata', 'heart', '#E6F6F4'),

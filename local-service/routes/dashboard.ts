@@ -11,7 +11,7 @@ const BASE = '/services/dashboard/v1';
 
 const BANNER = `<svg xmlns="http://www.w3.org/2000/svg" width="358" height="118" viewBox="0 0 358 118">
   <rect width="358" height="118" rx="8" fill="#D3F0EB"/>
-  <g fill="#1F8A7D" opacity=".25"><circle cx="298" cy="59" r="46"/><circle cx="298" cy="59" r="31"/><circle cx="298" cy="59" r="16"/></g>
+  <g fill="#1F8A7D" fill-opacity=".25"><circle cx="298" cy="59" r="46"/><circle cx="298" cy="59" r="31"/><circle cx="298" cy="59" r="16"/></g>
   <g font-family="Helvetica, Arial, sans-serif" fill="#0F453E">
     <text x="16" y="54" font-size="18" font-weight="700">Sete passos para a calma</text>
     <text x="16" y="78" font-size="13">Uma prática curta por dia</text>

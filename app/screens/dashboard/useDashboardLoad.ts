@@ -5,7 +5,7 @@ import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { NotificationFeedThunks } from 'app/store/notification-feed/NotificationFeedThunks';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 const TRACE = 'loaded';
 const STALE_AFTER_ABSENCE_MS = 1000;
@@ -16,6 +16,7 @@ export function useDashboardLoad({ performance, profileTracerReady, profileTrace
   const dispatch = useAppDispatch();
   // The rows of contents stay ids here. Each card takes its own, so that a playing content does not redraw the home.
   const { layout, isLoading, error } = useAppSelector((state) => state.dashboard);
+  const userId = useAppSelector(({ account }) => account.session.data?.userId);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const loadAll = useInternetRequired((clearCache: boolean = false) => {
@@ -42,7 +43,12 @@ export function useDashboardLoad({ performance, profileTracerReady, profileTrace
   }, [isLoading, layout, error, performance, profileTracerReady, profileTracerFail]);
 
   const loadFirst = useEffectEvent(() => loadAll(true));
-  useEffect(() => void loadFirst(), []);
+  // Somebody who signs in over the tabs gets a home of their own. A sign-out loads nothing.
+  const isFirstDraw = useRef(true);
+  useEffect(() => {
+    if (userId || isFirstDraw.current) loadFirst();
+    isFirstDraw.current = false;
+  }, [userId]);
 
   useAppMeasureTimeInBackground({ checkBackgroundTime: STALE_AFTER_ABSENCE_MS, onActive: () => refresh(false) });
 

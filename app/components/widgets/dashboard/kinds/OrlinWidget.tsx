@@ -80,7 +80,12 @@ export function OrlinWidget(props: IWidgetProps) {
       rightColumn={
         <View style={styles.stage}>
           {isFocused && <Halo />}
-          <Image source={picture} resizeMode="contain" style={{ width: size, height: size }} />
+          <Image
+            source={picture}
+            tintColor={picture === orlin ? COLORS.text : undefined}
+            resizeMode="contain"
+            style={{ width: size, height: size }}
+          />
         </View>
       }
       isLoading={loading}

@@ -1,4 +1,5 @@
 import { DashboardActivateRecurrenceAT } from 'app/analytics/trackers/dashboardTrackers';
+import { recurrenceTranslation } from 'app/components/recurrence/recurrenceTranslation';
 import type { IWidgetProps } from 'app/components/widgets/dashboard/IWidgetProps';
 import { trackingPayloadOf } from 'app/components/widgets/dashboard/trackingPayloadOf';
 import { useCardLink } from 'app/components/widgets/dashboard/useCardLink';
@@ -7,7 +8,6 @@ import { Avatar } from 'app/components/widgets/frame/Avatar';
 import { BESIDE_PICTURE } from 'app/components/widgets/frame/CardPicture';
 import { Subtitle } from 'app/components/widgets/frame/Subtitle';
 import { WidgetSectionCard } from 'app/components/widgets/frame/WidgetSectionCard';
-import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import type { Identifier } from 'app/services/Identifier';
 import { formatDate } from 'app/utils/dates';
@@ -30,7 +30,7 @@ export function DashboardActivateRecurrenceWidget(props: IWidgetProps<{ appointm
   useFocusView(DashboardActivateRecurrenceAT.view, payload, { resendOnChange: true });
 
   const clickPayload = { ...payload, professionalId: appointment?.professionalId, appointmentId: appointment?.id };
-  const day = appointment?.day && formatDate(appointment.day, I18n.t('RECURRENCE.CARD.ORIGINAL_DATE_FORMAT'));
+  const day = appointment?.day && formatDate(appointment.day, recurrenceTranslation('CARD.ORIGINAL_DATE_FORMAT'));
   const open = useCardLink(props.action, { ...clickPayload, ...appointment, day });
 
   function onPress() {

@@ -19,6 +19,8 @@ import type { ChartDay } from './fillEmptyLevels';
 const HEIGHT = 120;
 const DOT_SIZE = 24;
 const EMOJI_SIZE = 22;
+/** The chart leaves some fourteen units below its lowest point, beside which a week of plain levels would look flat. */
+const LEVEL_SCALE = 10;
 const NO_FILL: string[] = [];
 const RULES = ['high', 'middle', 'low'];
 
@@ -35,7 +37,7 @@ export function MoodChart({ days, testID }: { days: ChartDay[]; testID: string }
     name: 'Line 1',
     showDots: true,
     colors: { path: Color.Primary, dots: Color.Majorelle[900] },
-    points: days.map(({ index, level }) => [index, level]),
+    points: days.map(({ index, level }) => [index, level * LEVEL_SCALE]),
     selected: selected && {
       point: [selected.index, 'auto'],
       color: Color.Majorelle[100],
