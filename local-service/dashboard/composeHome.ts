@@ -15,6 +15,12 @@ export function layoutOf(body: (DashboardWidget | false | undefined)[]): Dashboa
   };
 }
 
+/** A link can lead to the tabs without a sign-in. */
+export const composeVisitorsHome = (): DashboardLayout => ({
+  header: { widgets: [] },
+  body: { widgets: numbered([FIXED.findProfessional, personal.onlineNow()]) },
+});
+
 /** Somebody's published home: first what waits for them, then their days, then what else there is. */
 export function composeHome(service: Service, account: IAccount): DashboardLayout {
   const { userId, facts } = account;

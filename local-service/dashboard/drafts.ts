@@ -72,7 +72,7 @@ export const DRAFTS: IDraft[] = [
         workplaceSurvey('Aurora Alimentos'),
         checkUp(),
         SAMPLES.tiles,
-        ...Object.values(FIXED).filter((entry) => entry !== FIXED.shortcuts),
+        ...Object.values(FIXED).filter((entry) => entry !== FIXED.shortcuts && entry !== FIXED.findProfessional),
       ]),
   },
   {

@@ -10,8 +10,9 @@ import { describeContent } from 'local-service/rules/describeContent';
 import { findProfessional } from 'local-service/rules/findProfessional';
 import { submissionsOf } from 'local-service/rules/formSubmissions';
 import { sessionsOf } from 'local-service/rules/sessionsOf';
+import { subscriptionsOf } from 'local-service/rules/subscriptionsOf';
 import type { Service } from 'local-service/Service';
-import { widget } from './widgets';
+import { FIXED, widget } from './widgets';
 
 // Each is read from what the other areas keep, and is nothing for somebody to whom it does not apply.
 
@@ -27,9 +28,7 @@ const nextSessionOf = (service: Service, userId: string) => sessionsOf(service, 
 
 export function nextSession(service: Service, { userId }: IAccount) {
   const session = nextSessionOf(service, userId);
-  if (!session) {
-    return widget('appointment', 'APPOINTMENT', 'main/search-professionals', { title: 'Encontre quem cuida de você' });
-  }
+  if (!session) return FIXED.findProfessional;
   const { id, startsAt, professional } = session;
   return widget('appointment', 'APPOINTMENT', `session/${id}`, {
     title: 'Sua próxima sessão',
@@ -49,7 +48,9 @@ export function sessionInvite(service: Service, { userId }: IAccount) {
 
 export function recurrenceOffer(service: Service, { userId }: IAccount) {
   const session = nextSessionOf(service, userId);
-  if (!session || service.state.recurringSchedules.some((schedule) => schedule.userId === userId)) return undefined;
+  const isCovered = subscriptionsOf(service, userId).some(({ active, plan }) => active && plan.acceptRecurringSchedule);
+  const hasSeries = service.state.recurringSchedules.some((schedule) => schedule.userId === userId);
+  if (!session || !isCovered || hasSeries) return undefined;
   return widget('activate-recurrence', 'ACTIVATE_RECURRENCE', 'recurrence/activation', {
     data: { appointment: { id: session.id, day: session.startsAt, ...withWhom(session.professional.id) } },
   });

@@ -48,6 +48,9 @@ export const FIXED = {
     illustrated('gratitude', 'content/54', 'Exercício', 'Olhar para o dia', 'pencil', '#FFF4D9'),
     illustrated('urgent-care', 'sos', 'Apoio', 'Ajuda imediata', 'heart', '#E6F6F4'),
   ]),
+  findProfessional: widget('appointment', 'APPOINTMENT', 'main/search-professionals', {
+    title: 'Encontre quem cuida de você',
+  }),
   activateBenefit: shortcut(
     'corporate_benefit_card',
     'Ative o benefício da sua empresa',

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { requireAccount } from 'local-service/credentials/requireAccount';
-import { composeHome } from 'local-service/dashboard/composeHome';
+import { composeHome, composeVisitorsHome } from 'local-service/dashboard/composeHome';
 import { DRAFTS } from 'local-service/dashboard/drafts';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
@@ -32,6 +32,7 @@ const MODAL_PAGE = {
 
 export function dashboardRoutes(server: FastifyInstance, service: Service) {
   server.get(`${BASE}/dashboard`, async (request) => {
+    if (!request.headers.authorization) return composeVisitorsHome();
     const account = await requireAccount(service, request);
     const version = new Fields(request.query).optionalText('version');
     if (!version) return composeHome(service, account);

@@ -13,7 +13,7 @@ export const ACTION_PLANS = {
       ERROR_MESSAGE: 'Não conseguimos concluir a atividade. Confira a conexão e tente de novo.',
       SUCCESS: {
         CLOSE_BTN: 'Voltar ao início',
-        MESSAGE: 'Atividade concluída. Cada passo conta!',
+        MESSAGE: 'Atividade concluída.\nCada passo conta!',
       },
     },
   },

@@ -1,0 +1,113 @@
+import { act, screen } from '@testing-library/react-native';
+import { DashboardService } from 'app/services/dashboard/DashboardService';
+import { FlatList } from 'react-native';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { fakePhone } from 'testing/fakePhone';
+import { quietLogger } from 'testing/quietLogger';
+import { renderWithApp } from 'testing/renderWithApp';
+import { settle } from 'testing/settle';
+import { signInForRequests } from 'testing/signInForRequests';
+import { tracked } from 'testing/tracked';
+import { DashboardHomeScreen } from './DashboardHomeScreen';
+
+const mockScreen = { isFocused: true, route: { params: {} } };
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockScreen.isFocused,
+  useRoute: () => mockScreen.route,
+}));
+
+const layoutWith = (title: string) => ({
+  header: { widgets: [] },
+  body: { widgets: [{ id: 1, type: 'RECURRING_SCHEDULE', title }] },
+});
+const STORED = { dashboard: { layout: layoutWith('De ontem'), isLoading: false, isCachedVersion: true } };
+
+const getDashboard = jest.spyOn(DashboardService, 'getDashboard');
+const policies = () => getDashboard.mock.calls.map(([, cache]) => cache?.policy);
+const pullControl = () => screen.UNSAFE_getByType(FlatList).props.refreshControl.props;
+
+async function open(isReachable = true) {
+  const app = await renderWithApp(<DashboardHomeScreen />, {
+    user: await signInForRequests(),
+    state: STORED,
+    isReachable,
+  });
+  await settle(3000);
+  return app;
+}
+
+async function leaveFor(ms: number) {
+  act(() => fakePhone.setActivity('background'));
+  await settle(ms);
+  act(() => fakePhone.setActivity('foreground'));
+  await settle(3000);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  quietLogger();
+  Object.assign(mockScreen, { isFocused: true, route: { params: {} } });
+  getDashboard.mockReset().mockResolvedValue({ data: layoutWith('De hoje') });
+});
+
+test('the start asks past the cache; a return asks again only after a second away', async () => {
+  await open();
+  await leaveFor(300);
+  expect(policies()).toEqual(['on-no-connection']);
+  await leaveFor(1000);
+  expect(policies()).toEqual(['on-no-connection', 'cached']);
+});
+
+test('offline the stored home stays, and only the last load that was asked for runs later', async () => {
+  const { setReachable } = await open(false);
+  act(() => pullControl().onRefresh());
+  await leaveFor(1000);
+  expect(screen.getByText('De ontem')).toBeOnTheScreen();
+  expect(pullControl().refreshing).toBe(true);
+
+  setReachable(true);
+  await settle(3000);
+
+  expect(policies()).toEqual(['cached']);
+  expect(screen.getByText('De hoje')).toBeOnTheScreen();
+  expect(pullControl().refreshing).toBe(false);
+});
+
+test('a home that is drawn unseen loads at once, and counts as seen only when it is in front', async () => {
+  mockScreen.isFocused = false;
+  await open();
+  expect(screen.getByText('De hoje')).toBeOnTheScreen();
+  expect([...tracked('at_home_dashboard_screen'), ...tracked('at_home_dashboard_card')]).toEqual([]);
+
+  mockScreen.isFocused = true;
+  screen.rerender(<DashboardHomeScreen />);
+  await leaveFor(1000);
+  expect(tracked('at_home_dashboard_screen')).toHaveLength(1);
+  expect(tracked('at_home_dashboard_card')).toHaveLength(1);
+});
+
+test('the greeting follows the clock', async () => {
+  jest.setSystemTime(new Date('2030-03-10T11:59:00-03:00'));
+  await open();
+  expect(screen.getByText('Bom dia')).toBeOnTheScreen();
+  await settle(60_000);
+  expect(screen.getByText('Boa tarde')).toBeOnTheScreen();
+
+  jest.setSystemTime(new Date('2030-03-10T18:00:00-03:00'));
+  await leaveFor(0);
+  expect(screen.getByText('Boa noite')).toBeOnTheScreen();
+});
+
+test.each([
+  ['email-validation', true, 1],
+  ['email-validation', false, 0],
+  ['push', true, 0],
+])('opened from %s, with the address verified: %s, it confirms %i times', async (origin, emailVerified, times) => {
+  mockScreen.route = { params: { origin } };
+  const user = await signInForRequests();
+  fakeIdentity.signIn({ emailVerified });
+  await renderWithApp(<DashboardHomeScreen />, { user });
+  await settle(3000);
+  expect(tracked('at_home_dashboard_modal')).toHaveLength(times);
+});

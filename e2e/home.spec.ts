@@ -1,0 +1,135 @@
+import { expect, type Page } from '@playwright/test';
+import { openLink } from './support/openLink';
+import { people } from './support/people';
+import { expectRoute, greeting, signIn } from './support/signIn';
+import { recorded, test } from './support/test';
+
+const LAYOUT = '/services/dashboard/v1/dashboard';
+const HOME = 'DASHBOARD_HOME';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const list = (page: Page) => page.getByTestId('DashboardHomeScreenTestID');
+const nextSession = (page: Page) => button(page, 'Sua próxima sessão');
+
+async function pullDown(page: Page) {
+  await list(page).evaluate((element) => element.scrollTo(0, 0));
+  await button(page, /^Notificações/).hover(); // Waits until nothing covers the home.
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 60 }] });
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 200, y: 300 }] });
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+async function scrollTo(page: Page, text: string) {
+  await expect(async () => {
+    await list(page).evaluate((element) => element.scrollBy(0, 600));
+    await expect(list(page).getByText(text)).toBeAttached({ timeout: 300 });
+  }).toPass({ intervals: [0] });
+}
+
+async function eventNames(page: Page) {
+  return (await recorded(page, 'productAnalytics')).map(({ args: [name] }) => name);
+}
+
+async function pickVersion(page: Page, pick: () => Promise<void>) {
+  await openLink(page, 'admin-manager', 'admin_manager_management');
+  await page.getByRole('textbox', { name: 'Senha' }).fill(people.ana.password);
+  await button(page, 'Confirmar').click();
+  await button(page, 'Gerenciar dashboard').click();
+  await pick();
+  await openLink(page, 'dashboard', HOME);
+  await pullDown(page);
+}
+
+const preview = (page: Page, name: string) => pickVersion(page, () => page.getByRole('radio', { name }).click());
+
+test('the home opens from its last layout while the new one is on its way', async ({ page, service }) => {
+  await signIn(page, people.ana);
+  await expect(nextSession(page)).toContainText('às 15:00 · Helena Martins');
+
+  await service.hang({ path: LAYOUT, times: 'always' });
+  await page.reload();
+
+  await expect(greeting(page, 'Ana')).toBeVisible();
+  await expect(nextSession(page)).toBeVisible();
+  await button(page, 'Atalho: Sessões').click();
+  await expectRoute(page, 'mySessions_next');
+});
+
+test('widgets far below are drawn once they come near, and are counted once', async ({ page }) => {
+  await signIn(page, people.ana);
+  await expect(nextSession(page)).toBeVisible();
+  await expect(page.getByText('Sua opinião conta')).toHaveCount(0);
+
+  await scrollTo(page, 'Sua opinião conta');
+  await button(page, 'Sua opinião conta').hover();
+  await nextSession(page).hover();
+
+  const views = (await recorded(page, 'productAnalytics')).filter(
+    ({ args: [name, params] }) => name === 'at_home_dashboard_card' && JSON.stringify(params).includes('"appointment"'),
+  );
+  expect(views).toHaveLength(1);
+});
+
+test('a failed load says so and can be tried again', async ({ page, service }) => {
+  await signIn(page, people.ana);
+  await expect(nextSession(page)).toBeVisible();
+
+  await service.fail(LAYOUT);
+  await pullDown(page);
+  await button(page, 'Tentar de novo').click();
+
+  await expect(nextSession(page)).toBeVisible();
+});
+
+test('an activity is concluded at the second try, and is gone at the next load', async ({ page, service }) => {
+  await signIn(page, people.bruno);
+  const box = page.getByRole('checkbox', { name: 'Concluir: Caminhar sem o celular', includeHidden: true });
+  await box.click();
+
+  await service.fail('/services/professional/professional-tasks/701');
+  await button(page, 'Concluir atividade').click();
+  await expect(page.getByText('Não conseguimos concluir a atividade.')).toBeVisible();
+  await expect(box).not.toBeChecked();
+
+  await button(page, 'Concluir atividade').click();
+  await button(page, 'Voltar ao início').click();
+  await expect(box).toBeChecked();
+
+  await pullDown(page);
+  await expect(box).toHaveCount(0);
+  await expect(page.getByText('Preparar a hora de dormir')).toBeVisible();
+});
+
+test('drafts show every kind of widget, whole or bare, until the published home is chosen again', async ({ page }) => {
+  test.slow();
+  await signIn(page, people.ana);
+
+  await preview(page, 'Todos os widgets');
+  await expect(page.getByText('2 convites para sessão')).toBeVisible();
+  await scrollTo(page, 'Seu cuidado pode continuar');
+
+  await preview(page, 'Registros incompletos');
+  await expect(button(page, 'Fale agora')).toBeVisible();
+  await scrollTo(page, 'Seu cuidado pode continuar');
+
+  await pickVersion(page, () => page.getByRole('link', { name: 'Usar versão publicada' }).click());
+  await expect(nextSession(page)).toBeVisible();
+});
+
+test("the server's modal opens its link, and does not come a second time", async ({ page }) => {
+  await signIn(page, people.ana);
+  await preview(page, 'Com aviso em tela cheia');
+  const modal = page.getByRole('dialog', { name: 'Mensagem do Velmori' });
+
+  await modal.frameLocator('iframe').getByRole('button', { name: 'Conhecer a biblioteca' }).click();
+
+  await expectRoute(page, 'LIBRARY_HOME');
+  await expect(modal).toBeHidden();
+  await openLink(page, 'dashboard', HOME);
+  await Promise.all([page.waitForResponse('**/web/modal'), pullDown(page)]);
+  await button(page, 'Atalho: Sessões').click();
+  await expectRoute(page, 'mySessions_next');
+  const names = (await eventNames(page)).filter((name) => String(name).startsWith('library_news'));
+  expect(names).toEqual(['library_news_seen', 'library_news_deeplink']);
+});
