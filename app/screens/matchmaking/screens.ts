@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { MatchmakingStack } from './MatchmakingStack';
 
 export const matchmakingScreens = {
-  MatchmakingStack: () => comingSoonScreen('MATCHMAKING'),
+  MatchmakingStack: () => MatchmakingStack,
 };

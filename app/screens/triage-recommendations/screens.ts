@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { ProfessionalRecommended } from './ProfessionalRecommended';
 
 export const triageRecommendationsScreens = {
-  ProfessionalRecommended: () => comingSoonScreen('RECOMMENDATIONS'),
+  ProfessionalRecommended: () => ProfessionalRecommended,
 };

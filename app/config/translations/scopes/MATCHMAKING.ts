@@ -31,7 +31,7 @@ export const MATCHMAKING = {
       BUTTON_TEXT: 'Responder de novo',
     },
     RECOMMENDATIONS: {
-      RATING_TOTAL: { one: '({{count}} avaliação)', other: '({{count}} avaliações)' },
+      RATING_TOTAL: '({{count}})',
       REALIZED_SERVICES: 'atendimentos',
       SCHEDULE_SESSION: 'Agendar sessão',
       SCHEDULE_SESSION_WITH: 'Agendar sessão com {{name}}',

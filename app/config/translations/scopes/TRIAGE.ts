@@ -30,7 +30,7 @@ export const TRIAGE = {
       TITLE: 'Ninguém com esse perfil por agora',
     },
     PLACEHOLDER_SELECT: 'Escolher gênero',
-    PLACEHOLDER_SELECT_ITEM: 'Sem preferência',
+    PLACEHOLDER_SELECT_ITEM: 'Gênero de quem atende',
     SEEN_ALL_PROFESSIONALS: 'Ver lista completa',
   },
 };

@@ -1,0 +1,16 @@
+export const MatchmakingTestID = {
+  WelcomeScreen: 'MatchmakingTestID-WelcomeScreen',
+  FormScreen: 'MatchmakingTestID-FormScreen',
+  LoadingRecommendationsScreen: 'MatchmakingTestID-LoadingRecommendationsScreen',
+  MatchResultsScreen: 'MatchmakingTestID-MatchResultsScreen',
+  EmptyState: 'MatchmakingTestID-EmptyState',
+  ProfessionalCard: 'MatchmakingTestID-ProfessionalCard',
+  NavBar: 'MatchmakingTestID-NavBar',
+  NavBarProgress: 'MatchmakingTestID-NavBarProgress',
+  Carousel: 'MatchmakingTestID-Carousel',
+  ReasonStep: 'MatchmakingTestID-ReasonStep',
+  ImportanceStep: 'MatchmakingTestID-ImportanceStep',
+  PreferencesStep: 'MatchmakingTestID-PreferencesStep',
+  ApproachesStep: 'MatchmakingTestID-ApproachesStep',
+  ApproachTypesStep: 'MatchmakingTestID-ApproachTypesStep',
+} as const;

@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native';
+import { MatchmakingAT } from 'app/analytics/trackers/MatchmakingAT';
+import { useRequest } from 'app/components/requests/useRequest';
+import { useTranslation } from 'app/config/translations/useTranslation';
+import { useBackKey } from 'app/hooks/useBackKey';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { MatchmakingRoutes } from 'app/navigation/routes/matchmaking';
+import { WavePage } from 'app/screens/matchmaking/components/WavePage';
+import { useMatchmaking } from 'app/screens/matchmaking/MatchmakingContext';
+import { MatchmakingTestID } from 'app/screens/matchmaking/MatchmakingTestID';
+import { useFlowScreen } from 'app/screens/matchmaking/useFlowScreen';
+import { Color } from 'mobile-ui/colors/Color';
+import { unit } from 'mobile-ui/grid/unit';
+import { Text } from 'mobile-ui/typography/Text';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { LoadingRecommendationsAnimation } from './LoadingRecommendationsAnimation';
+
+/** Searches once, and gives way to the results however the search ends. */
+export function LoadingRecommendationsScreen() {
+  const t = useTranslation('MATCHMAKING');
+  const params = useFlowScreen(MatchmakingAT.loadingScreen);
+  const { onLoadRecommendations } = useMatchmaking();
+  const isFocused = useIsFocused();
+  useBackKey(() => true, isFocused);
+
+  const { isLoading } = useRequest((signal) => onLoadRecommendations(params.clearResults ?? true, signal), [], {
+    scope: 'matchmaking.search',
+  });
+
+  // A link may cover this screen meanwhile; the results then wait for the user's return.
+  const showResults = useEffectEvent(() => NavigationService.replace(MatchmakingRoutes.MatchResults, params));
+  useEffect(() => {
+    if (!isLoading && isFocused) showResults();
+  }, [isLoading, isFocused]);
+
+  return (
+    <WavePage
+      testID={MatchmakingTestID.LoadingRecommendationsScreen}
+      heading={
+        <Text.Headline2 role="heading" weight="700" align="center" color={Color.White} style={styles.title}>
+          {t('LOADING_RECOMMENDATIONS.TITLE')}
+        </Text.Headline2>
+      }
+      picture={<LoadingRecommendationsAnimation />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginTop: unit(14), marginBottom: unit(3), marginHorizontal: unit(4) } });
