@@ -1,7 +1,7 @@
+import whatsAppIcon from 'app/assets/images/whatsapp.svg';
 import { GenericInfoHeader } from 'app/components/generic-info/GenericInfoHeader';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import sosIcon from 'app/screens/sos/assets/sos.svg';
-import whatsAppIcon from 'app/screens/sos/assets/whatsapp.svg';
 import { Color } from 'mobile-ui/colors/Color';
 import { ErrorDrawing, SuccessDrawing } from 'mobile-ui/drawings/ResultDrawings';
 import { getFontFamily } from 'mobile-ui/typography/getFontFamily';
