@@ -114,15 +114,26 @@ export function freeTimes(service: Service, professional: IProfessionalRecord, f
   );
 }
 
-function requireFreeTime(service: Service, userId: string, professional: IProfessionalRecord, start: Date): void {
+export const isBookable = (service: Service, userId: string, professional: IProfessionalRecord, start: Date) =>
+  freeTimes(service, professional, start, start).length > 0 && !hasSessionAt(service, userId, start);
+
+export function requireFreeTime(
+  service: Service,
+  userId: string,
+  professional: IProfessionalRecord,
+  start: Date,
+): void {
   if (freeTimes(service, professional, start, start).length === 0) {
     throw new Refusal(409, 'SlotUnavailable', 'Este horário acabou de ser ocupado. Escolha outro.');
   }
-  const hasOwn = appointmentsOf(service, userId).some(
+  if (hasSessionAt(service, userId, start))
+    throw new Refusal(400, 'AppointmentAtSameTime', 'Você já tem uma sessão neste horário.');
+}
+
+const hasSessionAt = (service: Service, userId: string, start: Date) =>
+  appointmentsOf(service, userId).some(
     (own) => own.status !== 'cancelled' && Date.parse(own.startsAt) === start.getTime(),
   );
-  if (hasOwn) throw new Refusal(400, 'AppointmentAtSameTime', 'Você já tem uma sessão neste horário.');
-}
 
 function hasLapsed({ status, createdAt, inviteExpiresAt }: IAppointmentRecord, now: Date): boolean {
   if (status === 'new') return now >= plus(createdAt, HOLD_MINUTES);

@@ -7,7 +7,11 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { RecurrenceRoutes } from 'app/navigation/routes/recurring-sessions';
 import type { Identifier } from 'app/services/Identifier';
 import { isFromPostSessionRating } from 'app/services/recurrence/isFromPostSessionRating';
-import type { RecurrenceAppointmentData, RecurringSchedule } from 'app/services/recurrence/RecurringSchedule';
+import type {
+  RecurrenceAppointmentData,
+  RecurrenceValidation,
+  RecurringSchedule,
+} from 'app/services/recurrence/RecurringSchedule';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { RecurrenceThunks } from 'app/store/recurrence/RecurrenceThunks';
@@ -25,15 +29,17 @@ export function useRecurringSchedule(from?: string) {
   const { hide } = useActionAlert();
   const { data, validate, schedule, frequency, recurrence, isConfirmed } = useAppSelector(recurrenceSelector);
 
-  function validateRecurring(appointmentId?: Identifier) {
+  /** Gives the answer, if one came. */
+  async function validateRecurring(appointmentId?: Identifier): Promise<RecurrenceValidation | undefined> {
     const overrides = isFromPostSessionRating(from) ? AFTER_RATING : undefined;
-    return dispatch(
-      RecurrenceThunks.validateRecurring(
-        appointmentId,
-        (answer) => RecurrenceAT.validateSchedule({ recurringSchedule: answer.recurringSchedule, from }, overrides),
-        (error) => RecurrenceAT.validateSchedule({ error, from }, overrides),
-      ),
-    );
+    const outcome: { answer?: RecurrenceValidation } = {};
+    function onAnswer(answer: RecurrenceValidation) {
+      RecurrenceAT.validateSchedule({ recurringSchedule: answer.recurringSchedule, from }, overrides);
+      outcome.answer = answer;
+    }
+    const onError = (error: string) => RecurrenceAT.validateSchedule({ error, from }, overrides);
+    await dispatch(RecurrenceThunks.validateRecurring(appointmentId, onAnswer, onError));
+    return outcome.answer;
   }
 
   function showCustomResult(result: { recurrence: RecurringSchedule } | { error: string }) {

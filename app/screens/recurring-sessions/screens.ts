@@ -1,7 +1,7 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { RecurrenceStack, RecurringCustomScheduleStack, RecurringSessionsStack } from './stacks';
 
 export const recurringSessionsScreens = {
-  RecurrenceStack: () => comingSoonScreen('RECURRING_SESSIONS'),
-  RecurringCustomScheduleStack: () => comingSoonScreen('RECURRING_SESSIONS'),
-  RecurringSessionsStack: () => comingSoonScreen('RECURRING_SESSIONS'),
+  RecurrenceStack: () => RecurrenceStack,
+  RecurringCustomScheduleStack: () => RecurringCustomScheduleStack,
+  RecurringSessionsStack: () => RecurringSessionsStack,
 };

@@ -40,6 +40,7 @@ function Success({ cart, isPixPaid }: { cart: Cart; isPixPaid?: boolean }) {
             <RedirectVideoConferenceCard appointmentId={appointmentCard.appointmentId} />
           )}
           <FeedbackArea
+            appointmentCard={appointmentCard}
             paymentMethod={success.paymentMethod}
             paypal={success.paypal}
             wireTransfer={success.wireTransfer}

@@ -1,14 +1,29 @@
+import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { DefaultLoading } from 'app/components/content-wrapper/DefaultLoading';
+import { RecurringScheduleCard } from 'app/components/recurrence/RecurringScheduleCard';
+import { useRecurrenceCheck } from 'app/components/recurrence/useRecurrenceCheck';
 import { useRequest } from 'app/components/requests/useRequest';
 import { PaymentOptions } from 'app/services/checkout/PaymentOptions';
 import { PopulationMappingService } from 'app/services/surveys/PopulationMappingService';
 import { unit } from 'mobile-ui/grid/unit';
 import { StyleSheet, View } from 'react-native';
+import type { processAppointment } from '../rules/productCards';
 import { FeedbackPaymentCard, type IFeedbackPaymentCardProps } from './FeedbackPaymentCard';
 import { PopulationMappingCheckoutCard } from './PopulationMappingCheckoutCard';
 
-/** One card at the top: an invitation if there is one, else how the payment stands. */
-export function FeedbackArea(payment: IFeedbackPaymentCardProps) {
+interface IFeedbackAreaProps extends IFeedbackPaymentCardProps {
+  appointmentCard?: ReturnType<typeof processAppointment>;
+}
+
+const from = FROM_TYPE.CheckoutSuccessScreen;
+
+/** One card at the top: an invitation to the survey, else an offer to repeat the session, else how the payment stands. */
+export function FeedbackArea({ appointmentCard, ...payment }: IFeedbackAreaProps) {
+  const recurrence = useRecurrenceCheck({
+    from,
+    appointmentId: appointmentCard?.appointmentId,
+    enabled: Boolean(appointmentCard),
+  });
   const survey = useRequest((signal) => PopulationMappingService.getShouldDisplay(signal), [], {
     scope: 'checkout.populationMapping',
   });
@@ -18,14 +33,23 @@ export function FeedbackArea(payment: IFeedbackPaymentCardProps) {
     payment.paymentMethod === PaymentOptions.Paypal || payment.paymentMethod === PaymentOptions.BankTransfer;
   if (isPaidOutside && !payment.isPaid) return <FeedbackPaymentCard {...payment} />;
 
-  if (survey.isLoading) {
+  if (survey.data?.shouldDisplay) return <PopulationMappingCheckoutCard lastResponseAt={survey.data.lastResponseAt} />;
+  if (survey.isLoading || recurrence.isChecking) {
     return (
       <View style={styles.waiting}>
         <DefaultLoading />
       </View>
     );
   }
-  if (survey.data?.shouldDisplay) return <PopulationMappingCheckoutCard lastResponseAt={survey.data.lastResponseAt} />;
+  if (appointmentCard && recurrence.answer?.recurringSchedule) {
+    const { appointmentId, id, name, avatar, date } = appointmentCard;
+    return (
+      <RecurringScheduleCard
+        appointmentData={{ id: appointmentId, professional: { id, name, avatar }, date }}
+        trackingFrom={from}
+      />
+    );
+  }
   return <FeedbackPaymentCard {...payment} />;
 }
 

@@ -1,0 +1,25 @@
+import { ProfessionalCell } from 'app/components/recurrence/ProfessionalCell';
+import { sentenceCase } from 'app/components/recurrence/wording';
+import { useTranslation } from 'app/config/translations/useTranslation';
+import { toFrequency } from 'app/services/recurrence/Frequency';
+import type { ProfessionalSummary } from 'app/services/recurrence/RecurringSchedule';
+import { formatDate } from 'app/utils/dates';
+import type { Dayjs } from 'dayjs';
+
+interface ISeriesDetailsProps {
+  professional: ProfessionalSummary;
+  date: Dayjs | string;
+  frequency?: string;
+  /** In the wording of the confirmation sheet. */
+  withConfirmation?: boolean;
+}
+
+/** A series as it is, or as it is about to be. */
+export function SeriesDetails({ professional, date, withConfirmation, ...props }: ISeriesDetailsProps) {
+  const t = useTranslation('RECURRING_SESSIONS.EDITING');
+  const frequency = toFrequency(props.frequency);
+  const wording = withConfirmation ? 'MODAL' : 'SCHEDULING_DETAILS';
+  const frequencyConfirmation = frequency ? t(`${wording}.FREQUENCY_CONFIRMATION.${frequency}`) : '';
+  const when = sentenceCase(formatDate(date, t('SCHEDULING_DETAILS.DATE_FORMAT_OPTION', { frequencyConfirmation })));
+  return <ProfessionalCell avatar={professional.imageUrl} title={professional.displayName} body={when} stress="body" />;
+}
