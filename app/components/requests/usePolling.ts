@@ -18,7 +18,7 @@ interface PollingOptions {
  * times, and ends with the screen. After that, `retry` asks once more, at once.
  */
 export function usePolling<Data>(
-  load: (signal: AbortSignal) => Promise<Data>,
+  load: (signal: AbortSignal, isLastAttempt: boolean) => Promise<Data>,
   key: readonly unknown[],
   { scope, attempts, intervalMs, enabled, onGiveUp }: PollingOptions,
 ) {
@@ -34,7 +34,7 @@ export function usePolling<Data>(
       if (!isAtOnce) await delay(intervalMs);
       if (signal.aborted) throw new Error('The polling was ended');
       try {
-        return await load(signal);
+        return await load(signal, failures.current >= attempts - 1);
       } catch (error) {
         if (signal.aborted) throw error;
         failures.current += 1;

@@ -30,6 +30,8 @@ declare module 'app/navigation/RouteParams' {
     };
     /** `tab` is the key of the tab to load first. */
     [MyJourneysRoutes.CoordinatedCareJourney]: JourneyParams & { tab?: string };
+    [MyJourneysRoutes.Survey]: { surveyId: string; from?: string; widget?: string };
+    [MyJourneysRoutes.SurveyResult]: { from?: string };
     [MyJourneysRoutes.StartGuidedJourney]: JourneyParams;
   }
 }

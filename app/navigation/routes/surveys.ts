@@ -1,3 +1,5 @@
+import type { TrackerParams } from 'app/navigation/tracker-params/DefaultKeysToTracker';
+
 export const SurveysRoutes = {
   Main: 'SurveysMain',
 } as const;
@@ -27,5 +29,7 @@ export interface SurveyExtraConfig {
 declare module 'app/navigation/RouteParams' {
   interface RouteParams {
     [SurveysRoutes.Main]: { surveyId: string; surveyExtraConfig?: SurveyExtraConfig; from?: string; widget?: string };
+    [NR1Routes.Survey]: TrackerParams;
+    [NR1Routes.Result]: TrackerParams & { responseId?: string; title?: string };
   }
 }

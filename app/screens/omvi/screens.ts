@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { OmviMainStack } from './OmviMainStack';
 
 export const omviScreens = {
-  OmviMainStack: () => comingSoonScreen('OMVI'),
+  OmviMainStack: () => OmviMainStack,
 };

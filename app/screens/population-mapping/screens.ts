@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { PopulationMappingMainStack } from './PopulationMappingMainStack';
 
 export const populationMappingScreens = {
-  PopulationMappingMainStack: () => comingSoonScreen('CHECK_UP'),
+  PopulationMappingMainStack: () => PopulationMappingMainStack,
 };

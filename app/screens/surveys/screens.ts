@@ -1,8 +1,9 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { NR1ResultScreen } from './nr1/NR1ResultScreen';
+import { NR1TypeFormScreen } from './nr1/NR1TypeFormScreen';
 import { ProtectedSurveysScreen } from './SurveysScreen';
 
 export const surveysScreens = {
   SurveysScreen: () => ProtectedSurveysScreen,
-  NR1TypeFormScreen: () => comingSoonScreen('SURVEYS'),
-  NR1ResultScreen: () => comingSoonScreen('SURVEYS'),
+  NR1TypeFormScreen: () => NR1TypeFormScreen,
+  NR1ResultScreen: () => NR1ResultScreen,
 };

@@ -3,9 +3,10 @@ export const NR1 = {
     TITLE: 'Saúde no trabalho',
   },
   RESULT: {
-    BUTTON: null,
-    SUBTITLE: null,
-    THANKS_TEXT: null,
-    TITLE: null,
+    BUTTON: 'Agendar sessão',
+    SUBTITLE: 'Elas ajudam sua empresa a construir um ambiente de trabalho mais saudável.',
+    THANKS_TEXT:
+      'Agradecemos pelo seu tempo. Se alguma pergunta mexeu com você, conversar com um profissional pode ajudar.',
+    TITLE: 'Recebemos suas respostas',
   },
 };

@@ -35,6 +35,16 @@ export function useMyJourney() {
     return () => void onClose();
   }, []);
 
+  // A journey that is renewed from here empties the store, and then returns to this very screen.
+  const isEmptied = hasLoaded && status.loading && !status.hasJourneyToReload;
+  const onEmptied = useEffectEvent(() => {
+    setHasLoaded(false);
+    tryGetMyJourney();
+  });
+  useEffect(() => {
+    if (isEmptied) onEmptied();
+  }, [isEmptied]);
+
   return {
     ...status,
     /** The journey in the store is from this opening. An older one may lack an end that has been reported since. */

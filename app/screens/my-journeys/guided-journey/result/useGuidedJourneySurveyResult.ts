@@ -1,0 +1,49 @@
+import { MyJourneyATs } from 'app/analytics/trackers/MyJourneyATs';
+import { useRequest } from 'app/components/requests/useRequest';
+import type { Identifier } from 'app/services/Identifier';
+import { guidedJourneyApi } from 'app/services/journeys/guidedJourneyApi';
+import { subscriptionIdWithCoordinatedCareTypeSelector } from 'app/store/account/coordinatedCareSelectors';
+import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { useEffect, useEffectEvent } from 'react';
+import { useScreeningTopic } from './useScreeningTopic';
+
+export function useGuidedJourneySurveyResult(from?: string) {
+  const dispatch = useAppDispatch();
+  const { topic, isLoading, error, request } = useScreeningTopic();
+  const subscriptionId = useAppSelector(subscriptionIdWithCoordinatedCareTypeSelector('screening'));
+  const recommended = useRequest(() => fetchRecommended(subscriptionId ?? ''), [subscriptionId], {
+    scope: 'useGuidedJourneySurveyResult',
+    enabled: Boolean(subscriptionId),
+  });
+
+  // A topic may have earned the user a plan.
+  const onTopic = useEffectEvent(() => {
+    MyJourneyATs.guidedJourneyResultSeen({ topic, from });
+    dispatch(getSubscriptions(false, false, true, true));
+  });
+  useEffect(() => {
+    if (topic) onTopic();
+  }, [topic]);
+
+  useEffect(() => {
+    for (const { id } of recommended.data ?? [])
+      MyJourneyATs.guidedJourneyResultProfessionalSeen({ professionalId: id });
+  }, [recommended.data]);
+
+  return {
+    result: topic,
+    isLoading,
+    surveyResultError: error,
+    getJourneySurveyResult: request,
+    /** Nothing without a screening plan, and after a failure. */
+    professionals: recommended.data,
+    isProfessionalsLoading: recommended.isLoading,
+    subscriptionId,
+  };
+}
+
+async function fetchRecommended(subscriptionId: Identifier) {
+  return (await guidedJourneyApi.getRecommendedProfessionals(subscriptionId))?.professionals ?? [];
+}

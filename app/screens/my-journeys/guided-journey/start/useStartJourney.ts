@@ -1,0 +1,66 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRequest } from 'app/components/requests/useRequest';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { useSingleFlight } from 'app/hooks/useSingleFlight';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
+import { useRouteParams } from 'app/navigation/useRouteParams';
+import type { Identifier } from 'app/services/Identifier';
+import { guidedJourneyApi } from 'app/services/journeys/guidedJourneyApi';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { GuidedJourneyStartATs } from '../guidedJourneyTrackers';
+import { normalizerJourneyFeaturesDescription } from './normalizerJourneyFeaturesDescription';
+
+const scope = 'useStartJourney';
+
+export function useStartJourney() {
+  const params = useRouteParams<typeof MyJourneysRoutes.StartGuidedJourney>();
+  const journeyId = params.journeyId ?? '';
+  const isFocused = useIsFocused();
+  const offer = useRequest(() => fetchOffer(journeyId), [journeyId], { scope });
+  const [status, setStatus] = useState<'idle' | 'starting' | 'started' | 'failed'>('idle');
+
+  useEffect(() => {
+    GuidedJourneyStartATs.GuidedJourneyStartScreenSeen({ journeyID: journeyId });
+  }, [journeyId]);
+
+  const startJourney = useSingleFlight(async () => {
+    const report = (error: boolean) =>
+      GuidedJourneyStartATs.GuidedJourneyStartAction({ journeyID: journeyId, error, from: MyJourneysRoutes.Home });
+    setStatus('starting');
+    try {
+      await guidedJourneyApi.startGuidedJourney(journeyId);
+      setStatus('started');
+      report(false);
+    } catch (error) {
+      LoggerService.error(error, { scope, journeyId });
+      setStatus('failed');
+      report(true);
+    }
+  });
+
+  // From an effect, so that somebody who has left meanwhile stays where they are.
+  const openJourney = useEffectEvent(() => {
+    const journey = { name: MyJourneysRoutes.CoordinatedCareJourney, params: { journeyId, title: params.title } };
+    NavigationService.reset({ index: 1, routes: [{ name: MyJourneysRoutes.Home }, journey] });
+  });
+  useEffect(() => {
+    if (status === 'started' && isFocused) openJourney();
+  }, [status, isFocused]);
+
+  return {
+    ...offer.data,
+    loading: offer.isLoading || status === 'starting' || status === 'started',
+    featureError: Boolean(offer.error),
+    startJourneyError: status === 'failed',
+    retry: offer.error ? offer.reload : startJourney,
+    startJourney,
+  };
+}
+
+async function fetchOffer(journeyId: Identifier) {
+  const reply = await guidedJourneyApi.getJourneysFeaturesDescription(journeyId);
+  if (!Array.isArray(reply?.features)) throw new Error('The journey came without its features');
+  const features = reply.features.map((feature) => normalizerJourneyFeaturesDescription(feature, true));
+  return { description: reply.description, features };
+}

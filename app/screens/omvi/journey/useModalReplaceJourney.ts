@@ -1,0 +1,50 @@
+import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import { showFailureToast } from 'app/components/alerts/showFailureToast';
+import { useActionAlert } from 'app/components/alerts/useActionAlert';
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { useTranslation } from 'app/config/translations/useTranslation';
+import { useSingleFlight } from 'app/hooks/useSingleFlight';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
+import { MyJourneyService } from 'app/services/journeys/MyJourneyService';
+import { OmviSurveyATs } from '../OmviSurveyATs';
+
+/** Gives the function that asks whether to go on with the current journey or to start one from this result. */
+export function useModalReplaceJourney(responseId: string, startJourney: (from: string) => unknown) {
+  const t = useTranslation('OMVI.MY_JOURNEY_OMVI.MODAL');
+  const { show, hide } = useActionAlert();
+
+  async function continueCurrent() {
+    try {
+      await MyJourneyService.continueWithoutRecalculateOmviJourney(responseId);
+    } catch (error) {
+      LoggerService.error(error, { scope: 'useModalReplaceJourney' });
+      showFailureToast();
+      return;
+    }
+    OmviSurveyATs.clickContinueJourney({ from: FROM_TYPE.Modal });
+    NavigationService.replaceNested(MyJourneysRoutes.Root, MyJourneysRoutes.OmviJourney);
+    hide();
+  }
+
+  function startNew() {
+    startJourney(FROM_TYPE.Modal);
+    hide();
+  }
+
+  // While one choice is on its way, neither button counts.
+  const choose = useSingleFlight((choice: () => unknown) => choice());
+
+  return (enableGesture = true) =>
+    show({
+      mode: 'bottom-sheet',
+      title: t('TITLE'),
+      body: t('SUBTITLE'),
+      autoDismiss: false,
+      enableGesture,
+      primaryButtonText: t('BUTTON_CONTINUE_CURRENT_JOURNEY'),
+      onPrimaryPress: () => choose(continueCurrent),
+      secondaryButtonText: t('BUTTON_START_NEW_JOURNEY'),
+      onSecondaryPress: () => choose(startNew),
+    });
+}

@@ -1,0 +1,90 @@
+import { usePolling } from 'app/components/requests/usePolling';
+import { useResultPollingConfig } from 'app/components/requests/useResultPollingConfig';
+import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { OmviRoutes } from 'app/navigation/routes/omvi';
+import type { OmviResult } from 'app/services/omvi/OmviResult';
+import { OmviService } from 'app/services/omvi/OmviService';
+import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { OmviActionCreator } from 'app/store/omvi/OmviActionCreator';
+import { omviResultSelector } from 'app/store/omvi/omviSelectors';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { OmviSurveyATs } from '../OmviSurveyATs';
+import { openActiveJourney } from '../openActiveJourney';
+import { formatOmviResultResponseToAction, OmviBlockedResultActions } from '../rules/formatOmviResultResponseToAction';
+
+const STORED_RESULT_DELAY_MS = 1000;
+
+/** The result of one response: the stored one if that is it, else the server's, once that has been computed. */
+export function useOmviResult(requestedId?: string) {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector(omviResultSelector);
+  const [{ responseId, isSavedHistory }] = useState(() => {
+    const id = requestedId || stored.responseId || '';
+    return { responseId: id, isSavedHistory: Boolean(stored.data) && id === stored.responseId };
+  });
+  const [isShown, setIsShown] = useState(false);
+
+  const polling = usePolling(() => fetchResult(responseId), [responseId], {
+    scope: 'useOmviResult',
+    ...useResultPollingConfig(RemoteConfigKeys.OmviResultRequestConfig),
+    enabled: Boolean(responseId) && !isSavedHistory,
+    onGiveUp: (requestsCount) => OmviSurveyATs.onExceedRequestsOmviResult({ responseId, requestsCount }),
+  });
+
+  const updateDashboard = () => void dispatch(DashboardThunks.load());
+  const navigateToActiveJourney = () => dispatch(openActiveJourney());
+
+  const takeFresh = useEffectEvent((data: OmviResult) => {
+    const blockedResultAction = formatOmviResultResponseToAction(data);
+    if (blockedResultAction === OmviBlockedResultActions.GoToActiveJourney) return navigateToActiveJourney();
+    dispatch(OmviActionCreator.setDataResult({ responseId, data, blockedResultAction }));
+    updateDashboard();
+    setIsShown(true);
+    OmviSurveyATs.onGetOmviResultSuccess();
+  });
+  useEffect(() => {
+    if (polling.data) takeFresh(polling.data);
+  }, [polling.data]);
+
+  const takeStored = useEffectEvent(() => {
+    updateDashboard();
+    setIsShown(true);
+    OmviSurveyATs.seenHistoryResult();
+  });
+  useEffect(() => {
+    if (responseId && !isSavedHistory) return;
+    // A navigator that has only just opened takes requests after its own first effects.
+    const timer = isSavedHistory
+      ? setTimeout(() => takeStored(), STORED_RESULT_DELAY_MS)
+      : setTimeout(lookForLastResult);
+    return () => clearTimeout(timer);
+  }, [responseId, isSavedHistory]);
+
+  // Until this response's result has come, the store may hold that of an earlier one, with its own blocked action.
+  const data = (stored.responseId === responseId && stored.data) || undefined;
+  const error = Boolean(polling.error);
+
+  return {
+    responseId,
+    data,
+    blockedResultAction: formatOmviResultResponseToAction(data),
+    loading: !isShown && !error,
+    error,
+    getOmviResult: polling.retry,
+    updateDashboard,
+    navigateToActiveJourney,
+  };
+}
+
+async function fetchResult(responseId: string): Promise<OmviResult> {
+  const result = await OmviService.getOmviResultByEventId(responseId);
+  if (!result) throw new Error('The Omvi result came without a body');
+  return result;
+}
+
+function lookForLastResult(): void {
+  NavigationService.replace(OmviRoutes.Home);
+}

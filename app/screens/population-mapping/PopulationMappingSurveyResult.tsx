@@ -1,0 +1,46 @@
+import { NextStep, ResultButton, ResultCard } from 'app/components/survey-result/ResultBlocks';
+import { SurveyResultPage } from 'app/components/survey-result/SurveyResultPage';
+import { useTranslation } from 'app/config/translations/useTranslation';
+import { WellbeingColors } from 'mobile-ui/colors/WellbeingColors';
+import { useGetPopulationMappingResult } from './useGetPopulationMappingResult';
+
+const LEVEL_COLORS = {
+  SRQ20_LOW: WellbeingColors.Result.well,
+  SRQ20_MEDIUM: WellbeingColors.Result.care,
+  SRQ20_HIGH: WellbeingColors.Result.urgent,
+};
+
+/** The level of a check-up, and one next step: the screening for those who may answer it, else the search. */
+export function PopulationMappingSurveyResult({ testID = 'PopulationMappingSurveyResult' }: { testID?: string }) {
+  const t = useTranslation('POPULATION_MAPPING.POPULATION_MAPPING_SURVEY_RESULT');
+  const { result, isCoordinatedCare, callToAction, ...request } = useGetPopulationMappingResult();
+  const nextStep = isCoordinatedCare ? 'COORDINATED_CARE_NEXT_STEP' : 'NEXT_STEP';
+
+  return (
+    <SurveyResultPage
+      isLoading={request.isLoading}
+      error={request.surveyResultError}
+      retry={request.getPopulationMappingSurveyResult}
+      headerColor={result && LEVEL_COLORS[result]}
+      drawing={result === 'SRQ20_LOW' ? 'well' : 'care'}
+      introduction={result === 'SRQ20_HIGH' ? '' : t('RESULT_INDICATES_LABEL')}
+      testID={testID}
+    >
+      {result && (
+        <>
+          <ResultCard
+            title={t(`${result}.POPULATION_MAPPING_RESULT_TITLE_LABEL`)}
+            text={t(`${result}.POPULATION_MAPPING_RESULT_TEXT_LABEL`)}
+          />
+          <NextStep
+            label={t(`${nextStep}_LABEL`)}
+            title={t(`${result}.${nextStep}_TITLE`)}
+            text={isCoordinatedCare ? t(`${result}.COORDINATED_CARE_NEXT_STEP_TEXT`) : ''}
+          >
+            <ResultButton text={t(`${result}.${nextStep}_CTA_TEXT`)} onPress={callToAction} />
+          </NextStep>
+        </>
+      )}
+    </SurveyResultPage>
+  );
+}
