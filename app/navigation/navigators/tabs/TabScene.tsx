@@ -1,4 +1,4 @@
-import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
 import { coveredLayerProps } from 'mobile-ui/nav-bar/coveredLayerProps';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,8 +7,10 @@ import { StyleSheet, View } from 'react-native';
 export function TabScene({ children }: PropsWithChildren) {
   const { key } = useRoute();
   const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === key);
+  // The selector misses a change of tab that comes through the parent's parameters; the focus does not.
+  const isFocused = useIsFocused();
   return (
-    <View style={styles.scene} {...(!isSelected && coveredLayerProps)}>
+    <View style={styles.scene} {...(!isSelected && !isFocused && coveredLayerProps)}>
       {children}
     </View>
   );
