@@ -1,4 +1,5 @@
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
+import { PublicHelpLines } from 'app/components/sos/PublicHelpLines';
 import { useScrollToFocusedInput } from 'app/components/step-layout/useScrollToFocusedInput';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { SOSProviderDovrin } from 'app/screens/sos/phone/SOSProviderDovrin';
@@ -7,7 +8,6 @@ import type { SOSProviderConfig } from 'app/services/sos/SOSService';
 import { Color } from 'mobile-ui/colors/Color';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
-import { PublicHelpLines } from './PublicHelpLines';
 import { useSOSScreenViewModel } from './useSOSScreenViewModel';
 
 export function SOSHomeScreen({ testID = 'SOSHomeScreen' }: { testID?: string }) {

@@ -1,11 +1,11 @@
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { GenericInfoContainer } from 'app/components/generic-info/GenericInfoContainer';
+import { PhoneNumberHelper } from 'app/components/sos/PhoneNumberHelper';
 import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { SOSHeader } from 'app/screens/sos/components/SOSHeader';
 import { SOSLoading } from 'app/screens/sos/components/SOSLoading';
-import { PhoneNumberHelper } from 'app/screens/sos/PhoneNumberHelper';
 import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';

@@ -1,11 +1,11 @@
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { useDialler } from 'app/screens/sos/useDialler';
 import { Color } from 'mobile-ui/colors/Color';
 import { Button } from 'mobile-ui/corvel/Button';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDialler } from './useDialler';
 
 const LINES = [
   ['CVV', '188'],
