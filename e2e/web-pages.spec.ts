@@ -16,7 +16,7 @@ test('a survey whose script did not come is tried again, answered, and closes it
   await openLink(page, 'survey/triage-form');
   await expect(page.getByText('Não conseguimos abrir o formulário')).toBeVisible();
   await press(page, /tentar/i);
-  await expect(formOf(page).getByText('1 de 5')).toBeVisible();
+  await expect(formOf(page).getByText('1 de 7')).toBeVisible();
   await answerForm(page, -1);
 
   await expectRoute(page, 'DASHBOARD_HOME');

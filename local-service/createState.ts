@@ -12,6 +12,7 @@ import { seedCards } from './data/cards';
 import type { ICartRecord } from './data/carts';
 import { seedConversations } from './data/conversations';
 import { seedFeed } from './data/feed';
+import { seedFormSubmissions } from './data/formSubmissions';
 import { seedLibraryUse } from './data/libraryUse';
 import { seedMoodRecords } from './data/moodRecords';
 import { seedOmviJourneys } from './data/omviJourneys';
@@ -23,7 +24,6 @@ import { seedRemoteConfig } from './data/remoteConfig';
 import { seedScreenings } from './data/screenings';
 import { seedSubscriptions } from './data/subscriptions';
 import type { IRecovery } from './rules/advanceRecovery';
-import type { IFormSubmission } from './rules/formSubmissions';
 import type { IUrgentCall } from './rules/urgentCare';
 
 /** Everything that requests can change, as it stands at the start and after a reset. */
@@ -57,7 +57,7 @@ export function createState(now: Date) {
     recoveryByUser: new Map<string, IRecovery>(),
     lastIncidentByUser: new Map<string, Date>(),
     urgentCalls: [] as IUrgentCall[],
-    formSubmissions: [] as IFormSubmission[],
+    formSubmissions: seedFormSubmissions(now),
     conversations: seedConversations(now),
     /** Raised under the id of each participant of a conversation that has changed. */
     chatChanges: new Emitter<Record<string, undefined>>(),

@@ -26,6 +26,8 @@ export const people = {
   heitor: person('heitor', 'Heitor'),
   /** Has a session in every state. */
   joana: person('joana', 'Joana'),
+  /** A screening plan, with its questionnaire, the check-up and the NR-1 survey still to answer. */
+  lia: person('lia', 'Lia'),
   /** The app refuses her sign-in. */
   professional: person('profissional', 'Helena'),
   /** May open a session for somebody else. */

@@ -71,6 +71,8 @@ export const FORMS: Record<string, IForm> = {
       ),
       ...ask('anxiety', HOW_OFTEN, 'Foi difícil parar de se preocupar?', 'Seu corpo ficou tenso ou agitado?'),
       ...ask('sleep', HOW_OFTEN, 'Você dormiu mal?'),
+      ...ask('pregnancy', YES_OR_NO, 'Você está em gestação ou teve bebê há pouco tempo?'),
+      ...ask('risk', YES_OR_NO, 'Você pensou em se machucar ou em tirar a própria vida?'),
     ],
   },
   'population-mapping': {

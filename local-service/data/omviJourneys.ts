@@ -1,5 +1,6 @@
 import type { DimensionsLevel } from 'app/services/journeys/MyJourney';
 import { dayAt } from './dayAt';
+import { BRUNOS_OMVI_RESPONSE } from './formSubmissions';
 
 export interface IOmviJourneyRecord {
   id: string;
@@ -16,7 +17,7 @@ export interface IOmviJourneyRecord {
 
 export const OMVI_SESSIONS = 6;
 
-/** The demo's journeys all have the same steps, whatever the questionnaire said. */
+/** The demo's journeys all have these steps. A questionnaire's result gives them their levels. */
 const DIMENSIONS = [
   { name: 'burnout', level: 'superior', contentId: 33 },
   { name: 'additionToWork', level: 'superior', contentId: 20 },
@@ -41,7 +42,7 @@ export function seedOmviJourneys(now: Date): IOmviJourneyRecord[] {
   for (const dimension of ana.dimensions.slice(0, 2)) dimension.endDate = dayAt(now, -8, 21);
   return [
     ana,
-    createOmviJourney(202, 'bruno', dayAt(now, -14, 10)),
+    { ...createOmviJourney(202, 'bruno', dayAt(now, -14, 10)), formToken: BRUNOS_OMVI_RESPONSE },
     createOmviJourney(203, 'heitor', dayAt(now, -1, 10)),
   ];
 }

@@ -12,6 +12,8 @@ export interface IFacts {
   isEligibleProspect: boolean;
   /** Nobody uses the account any more, so its CPF can be transferred. */
   isDormant?: boolean;
+  /** The well-being index leads straight into a journey, and shows no figures. */
+  isOmviResultBlocked?: boolean;
   shouldDisplayPopulationMapping: boolean;
   populationMappingResult: PopulationMappingResult['result'];
   /** How urgent care serves them: by a queue, by a number to dial, or by calling them back. */
@@ -124,6 +126,12 @@ const SEEDS: ISeed[] = [
       ...personal('F', '1989-09-21', '11987650014'),
       fiscalId: '39053344705',
     },
+  },
+  {
+    userId: 'lia',
+    daysSinceSignUp: 10,
+    facts: { canAnswerNR1: true, shouldDisplayPopulationMapping: true },
+    profile: { profileId: 27, displayName: 'Lia Albuquerque', ...personal('F', '1993-06-12', '85987650027') },
   },
   {
     userId: 'antiga',

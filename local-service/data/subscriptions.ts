@@ -22,6 +22,7 @@ export function seedSubscriptions(now: Date): ISubscriptionRecord[] {
     { userId: 'elisa', planId: 'cuidado' },
     { userId: 'gabriela', planId: 'semanal' },
     { userId: 'heitor', planId: 'acolher' },
+    { userId: 'lia', planId: 'acolher' },
   ];
   return seeds.map((seed, index) => ({ id: String(index + 1), currentPeriodEndsAt: dayAt(now, 18, 0), ...seed }));
 }

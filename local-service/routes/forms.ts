@@ -5,6 +5,7 @@ import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
 import { Refusal } from 'local-service/http/Refusal';
 import { sendApplication, sendScript } from 'local-service/pages/sendApplication';
+import { recordScreening } from 'local-service/rules/screenings';
 import type { Service } from 'local-service/Service';
 
 /** Stands in for the form service: its embed script, and forms that keep what is sent. */
@@ -22,7 +23,12 @@ export function formRoutes(server: FastifyInstance, service: Service) {
     const answers = Object.fromEntries(form.questions.map((question) => [question.id, readAnswer(given, question)]));
     const responseId = randomUUID();
     const hidden = { ...request.query };
-    service.state.formSubmissions.push({ responseId, form: name, hidden, answers, submittedAt: service.now() });
+    const sent = { responseId, form: name, hidden, answers, submittedAt: service.now() };
+    service.state.formSubmissions.push(sent);
+
+    const account = service.state.accounts.find(({ userId }) => userId === hidden.user_id);
+    if (account && name === 'triage') recordScreening(service, account, sent);
+    if (account && name === 'nr1') account.facts.canAnswerNR1 = false;
     return { responseId };
   });
 }

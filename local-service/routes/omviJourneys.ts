@@ -4,9 +4,11 @@ import { createOmviJourney } from 'local-service/data/omviJourneys';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
 import { describeOmviJourney, omviJourneyOf } from 'local-service/rules/describeOmviJourney';
+import { dimensionLevelOf, omviSubmissionsOf } from 'local-service/rules/omviResults';
 import type { Service } from 'local-service/Service';
 
 const BASE = '/services/journeys';
+const MOST_PRESSING_FIRST = ['superior', 'average', 'lower'];
 
 export function omviJourneyRoutes(server: FastifyInstance, service: Service) {
   async function requireJourney(request: FastifyRequest) {
@@ -25,7 +27,15 @@ export function omviJourneyRoutes(server: FastifyInstance, service: Service) {
     const body = new Fields(request.body);
     const opensInOrder = body.record('experiment').text('dimensionUnlockType') !== 'unlocked';
     const journey = createOmviJourney(service.nextId(), userId, service.now().toISOString(), opensInOrder);
-    service.state.omviJourneys.push({ ...journey, formToken: body.text('formToken') });
+    const formToken = body.text('formToken');
+    const sent = found(
+      omviSubmissionsOf(service, userId).find(({ responseId }) => responseId === formToken),
+      'ResultNotFound',
+    );
+    const dimensions = journey.dimensions
+      .map((dimension) => ({ ...dimension, level: dimensionLevelOf(sent, dimension.name) }))
+      .sort((one, other) => MOST_PRESSING_FIRST.indexOf(one.level) - MOST_PRESSING_FIRST.indexOf(other.level));
+    service.state.omviJourneys.push({ ...journey, formToken, dimensions });
     return { journeyId: journey.id };
   });
 

@@ -3,6 +3,7 @@ import { requireAccount } from 'local-service/credentials/requireAccount';
 import { JOURNEY_FEATURES } from 'local-service/data/screenings';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
+import { canAnswerScreening } from 'local-service/rules/screenings';
 import type { Service } from 'local-service/Service';
 
 const BASE = '/services/journeys/screenings';
@@ -25,7 +26,7 @@ export function screeningRoutes(server: FastifyInstance, service: Service) {
   });
 
   server.get(`${BASE}/can-answer`, async (request) => ({
-    canAnswer: (await requireAccount(service, request)).facts.canAnswer,
+    canAnswer: canAnswerScreening(service, await requireAccount(service, request)),
   }));
 
   server.patch(`${BASE}/:journeyId/start`, async (request) => {

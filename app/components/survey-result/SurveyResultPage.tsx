@@ -23,6 +23,8 @@ interface ISurveyResultPageProps {
   drawing?: keyof typeof DRAWINGS;
   /** Under the user's first name. */
   introduction?: string;
+  /** Stays in sight below the scrolling content. */
+  footer?: ReactNode;
   children: ReactNode;
   testID: string;
 }
@@ -32,6 +34,7 @@ export function SurveyResultPage({
   headerColor = Color.Background.Mist,
   drawing,
   introduction,
+  footer,
   children,
   ...wrapper
 }: ISurveyResultPageProps) {
@@ -64,6 +67,7 @@ export function SurveyResultPage({
           </ContentWrapper>
         </ScrollView>
       </View>
+      {footer}
     </View>
   );
 }

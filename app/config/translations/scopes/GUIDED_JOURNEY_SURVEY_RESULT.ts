@@ -16,8 +16,6 @@ export const GUIDED_JOURNEY_SURVEY_RESULT = {
   PREVIOUS: 'Profissional anterior',
   NEXT: 'Próximo profissional',
   CONTACT: 'Dúvidas? Fale conosco',
-  CALL: 'Ligar para o {{name}} ({{number}})',
-  CALL_FAILED: 'Não conseguimos ligar deste aparelho. Disque {{number}} de qualquer telefone.',
   PROFESSIONAL: {
     EXPERIENCE: '{{years}} anos de experiência',
     COMMENTS: '({{total}} comentários)',

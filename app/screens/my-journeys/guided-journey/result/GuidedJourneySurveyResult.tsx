@@ -1,3 +1,4 @@
+import { PublicHelpLines } from 'app/components/sos/PublicHelpLines';
 import { NextStep, ResultButton, ResultCard } from 'app/components/survey-result/ResultBlocks';
 import { SurveyResultPage } from 'app/components/survey-result/SurveyResultPage';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -7,7 +8,7 @@ import { useRouteParams } from 'app/navigation/useRouteParams';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { ContactRow, EmergencyLines } from './HelpRows';
+import { ContactRow } from './ContactRow';
 import { lookOfTopic } from './lookOfTopic';
 import { RecommendedProfessionals } from './RecommendedProfessionals';
 import { useGuidedJourneySurveyResult } from './useGuidedJourneySurveyResult';
@@ -28,13 +29,13 @@ export function GuidedJourneySurveyResult({ testID = 'GuidedJourneySurveyResult'
       headerColor={look.headerColor}
       drawing={look.drawing}
       introduction={look.isUrgent ? '' : textOf('RESULT_INDICATES_LABEL')}
+      footer={look.isUrgent && <PublicHelpLines />}
       testID={testID}
     >
       <ResultCard title={textOf('GUIDED_JOURNEY_RESULT_TITLE_LABEL')} text={textOf('GUIDED_JOURNEY_RESULT_TEXT_LABEL')}>
         {look.hasCallToAction && (
           <ResultButton text={textOf('GUIDED_JOURNEY_RESULT_CTA_TEXT')} onPress={openJourneys} />
         )}
-        {look.isUrgent && <EmergencyLines />}
       </ResultCard>
       {look.hasNextStep && (
         <NextStep
