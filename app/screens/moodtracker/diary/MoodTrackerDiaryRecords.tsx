@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   empty: { alignItems: 'center' },
   spinner: { height: unit(3) },
   emptyText: { marginBottom: unit(2) },
-  fullWidth: { width: '100%' },
+  fullWidth: { width: '100%', paddingHorizontal: 0 },
   record: { paddingVertical: unit(2) },
   separated: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: Color.withOpacity(0.3, 'White') },
 });

@@ -53,7 +53,7 @@ export function BottomNoteInput({ selectedIds, saving, onPress }: IBottomNoteInp
       <PrimaryButton
         text={t('SAVE')}
         accessibilityLabel={t('SAVE')}
-        size={ButtonSizes.L}
+        size={ButtonSizes.M}
         loading={saving}
         style={styles.save}
         testID={ReasonsScreenTestID.ButtonSendMoodTracker}
@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
     borderRadius: unit(3),
     backgroundColor: Color.White,
   },
-  save: { width: unit(14) },
+  save: { width: unit(13), paddingHorizontal: 0 },
 });

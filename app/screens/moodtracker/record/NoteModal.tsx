@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
     fontSize: 16,
     textAlignVertical: 'top',
   },
-  save: { width: '100%' },
+  save: { width: '100%', paddingHorizontal: 0 },
 });

@@ -1,0 +1,177 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { AppReviewHelper } from 'app/analytics/app-review/AppReviewHelper';
+import { RemoteConfigSnapshot } from 'app/config/remote-config/RemoteConfigSnapshot';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { MAIN_SCREEN } from 'app/navigation/routes/main';
+import {
+  EMOTIONS_SCREEN,
+  MOODTRACKER_DIARY_RECORDS,
+  MOODTRACKER_DIARY_SCREEN,
+  MOODTRACKER_DIARY_SETTINGS,
+  MOODTRACKER_STACK,
+  type MoodFlowParams,
+} from 'app/navigation/routes/moodtracker';
+import { SCHEDULER_ID } from 'app/notifications/reminders/SCHEDULER_ID';
+import { SchedulerNotification } from 'app/notifications/reminders/SchedulerNotification';
+import { localNotifications } from 'app/platform/localNotifications';
+import { random } from 'app/platform/random';
+import { urlOpener } from 'app/platform/urlOpener';
+import { getExtraContextVariables } from 'app/services/context-flow/extraContextVariables';
+import { createAppStore } from 'app/store/createAppStore';
+import { MoodTrackerDiaryActionCreators } from 'app/store/mood-tracker-diary/MoodTrackerDiaryActionCreators';
+import { MoodTrackerDiaryThunks } from 'app/store/mood-tracker-diary/MoodTrackerDiaryThunks';
+import {
+  moodRecommendationSelector,
+  moodTrackerCounterSelector,
+} from 'app/store/mood-tracker-diary/moodTrackerSelectors';
+import { Toggle } from 'mobile-ui/list-table/Toggle';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { signInForRequests } from 'testing/signInForRequests';
+import { tracked } from 'testing/tracked';
+
+const SAD = { id: 7, taxonomyId: 'emotion:sad', name: 'Tristeza' };
+const NOW = '2030-01-10T15:00:00.000Z';
+const YESTERDAY = '2030-01-09T03:00:00.000Z';
+
+const recordOn = (targetDate: string) => ({
+  id: random.uuid(),
+  emotion: { ...SAD, icon: '' },
+  reasons: [],
+  createdDate: NOW,
+  targetDate,
+});
+const saves = () => fakeHttp.requests('POST', '/mood-tracker');
+const press = (name: string | RegExp) => settle(() => fireEvent.press(screen.getByRole('button', { name })));
+const openFlow = (params: MoodFlowParams) =>
+  settle(() => NavigationService.navigateNested(MOODTRACKER_STACK, EMOTIONS_SCREEN, params));
+const openRoutes = () => NavigationService.navigator?.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name);
+
+async function chooseAndSave() {
+  await press('Tristeza');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Sono' }));
+  await press('Salvar');
+}
+
+function setRemote(values: Record<string, unknown>) {
+  const snapshot = RemoteConfigSnapshot.getInstance();
+  const getValue = snapshot.getValue.bind(snapshot);
+  jest.spyOn(snapshot, 'getValue').mockImplementation((key) => (key in values ? values[key] : getValue(key)) as never);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(NOW) });
+  quietLogger();
+  fakeHttp.on('GET', /mood_tracker_emotion/, { json: [SAD] });
+  fakeHttp.on('GET', /mood_tracker_reason/, {
+    json: [{ id: 1, name: 'Corpo', children: [{ id: 2, taxonomyId: 'reason:sleep', name: 'Sono' }] }],
+  });
+  fakeHttp.on('GET', '/mood-tracker', { json: { entriesByDay: [] } });
+  fakeHttp.on('POST', '/mood-tracker', ({ json }) => ({
+    json: recordOn((json as { targetDate?: string }).targetDate ?? NOW),
+  }));
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+describe('a save', () => {
+  test.each([
+    ['leads to the diary in place of the flow', {}, true, [MAIN_SCREEN, MOODTRACKER_DIARY_SCREEN]],
+    ['leads home when the diary is switched off', {}, false, [MAIN_SCREEN]],
+    [
+      'for a past day leads to the diary even then',
+      { targetDate: YESTERDAY },
+      false,
+      [MAIN_SCREEN, MOODTRACKER_DIARY_SCREEN],
+    ],
+    ['with an unreadable day is for now', { targetDate: 'ontem' }, false, [MAIN_SCREEN]],
+  ])('%s', async (_case, params, redirects, routes) => {
+    setRemote({ MOODTRACKER_REDIRECT_DIARY_TEST: redirects });
+    await renderNavigation(await signInForRequests());
+    await openFlow(params);
+    await chooseAndSave();
+    expect(openRoutes()).toEqual(routes);
+  });
+
+  test('before a session goes on to its link', async () => {
+    const open = jest.spyOn(urlOpener, 'open').mockResolvedValue(undefined as never);
+    await renderNavigation(await signInForRequests());
+    await openFlow({ postRedirect: 'velmori://conference/5', source: 'diary' });
+    await chooseAndSave();
+    expect(openRoutes()).toEqual([MAIN_SCREEN]);
+    expect(open).toHaveBeenCalledWith('velmori://conference/5');
+  });
+
+  test('of the emotion alone is sent once, and does not pull back who has left', async () => {
+    setRemote({ MOODTRACKER_REASONS_SKIP_TEST_AB: true });
+    const answer = fakeHttp.hold('POST', '/mood-tracker');
+    const { store } = await renderNavigation(await signInForRequests());
+    await openFlow({});
+    const bubble = screen.getByRole('button', { name: 'Tristeza' });
+    await settle(() => [fireEvent.press(bubble), fireEvent.press(bubble)]);
+    await settle(NavigationService.goBack);
+    await settle(() => answer({ json: recordOn(NOW) }));
+
+    expect(saves().map(({ json }) => json)).toEqual([{ emotion: 7, timezone: 'America/Sao_Paulo' }]);
+    expect(moodTrackerCounterSelector()(store.getState())).toBe(1);
+    expect(openRoutes()).toEqual([MAIN_SCREEN]);
+  });
+
+  test('tells the bot only of a record that was saved, and leads on when a side effect throws', async () => {
+    jest.spyOn(AppReviewHelper, 'incrementCounter').mockImplementation(() => {
+      throw new Error('broken');
+    });
+    fakeHttp.once('POST', '/mood-tracker', { status: 500 });
+    await renderNavigation(await signInForRequests());
+    await openFlow({ contextFlow: true });
+    await chooseAndSave();
+    expect(await getExtraContextVariables()).toEqual({});
+
+    await press('Salvar');
+    expect(await getExtraContextVariables()).toMatchObject({ moodtracker: { emotion: SAD, reasons: [2] } });
+    expect(currentRoute()?.route).toBe(MOODTRACKER_DIARY_RECORDS);
+  });
+});
+
+test('the diary invites to the analysis once in a week, when a record makes it two days', async () => {
+  const { showAlert } = await renderNavigation(await signInForRequests());
+  const invitations = () => showAlert.mock.calls.filter(([{ title }]) => title?.includes('análise')).length;
+  await settle(() => NavigationService.navigate(MOODTRACKER_DIARY_SCREEN));
+
+  for (const [targetDate, expected] of [
+    [NOW, 0],
+    [YESTERDAY, 1],
+    [NOW, 1],
+  ] as const) {
+    await openFlow({ targetDate, source: 'diary' });
+    await chooseAndSave();
+    expect(invitations()).toBe(expected);
+  }
+});
+
+test('a reminder that cannot be cancelled stays on', async () => {
+  await renderNavigation(await signInForRequests());
+  await settle(() => NavigationService.navigate(MOODTRACKER_DIARY_SETTINGS));
+  const reminderSwitch = () => screen.UNSAFE_getByType(Toggle);
+  const turn = (isOn: boolean) => settle(() => fireEvent(reminderSwitch(), 'valueChange', isOn));
+  await turn(true);
+  expect(SchedulerNotification.list(SCHEDULER_ID)).toMatchObject([
+    { date: new Date('2030-01-10T19:00'), repetition: 'day' },
+  ]);
+
+  jest.spyOn(localNotifications, 'cancel').mockRejectedValue(new Error('busy'));
+  await turn(false);
+  expect(reminderSwitch().props.value).toBe(true);
+  expect(tracked('at_moodtracker_diary_alarm')).toEqual([{ state: 'on', interaction: 'click' }]);
+});
+
+test("an old recommendation's clearing spares a newer one", () => {
+  const { store } = createAppStore();
+  const newer = { scheduleId: 'new', professionals: [], emotion: SAD, reasons: '[]', reasonsGroup: '[]', variant: '' };
+  store.dispatch(MoodTrackerDiaryActionCreators.setRecommendationData(newer));
+  store.dispatch(MoodTrackerDiaryThunks.clearRecommendation('old'));
+  expect(moodRecommendationSelector(store.getState())).toBe(newer);
+  store.dispatch(MoodTrackerDiaryThunks.clearRecommendation('new'));
+  expect(moodRecommendationSelector(store.getState())).toBeUndefined();
+});
