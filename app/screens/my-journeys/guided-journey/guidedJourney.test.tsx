@@ -1,0 +1,110 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
+import { type FakeAnswer, fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { currentRoute, renderNavigation } from 'testing/renderNavigation';
+import { settle } from 'testing/settle';
+import { signInForRequests } from 'testing/signInForRequests';
+import { tracked } from 'testing/tracked';
+import { normalizerJourneyFeaturesDescription } from './start/normalizerJourneyFeaturesDescription';
+
+const RESULT = '/journeys/screenings';
+const RETRY = 'Tentar de novo';
+const topic = (result: string): FakeAnswer => ({ json: { found: true, result } });
+
+async function open(route: string, params?: object) {
+  await renderNavigation(await signInForRequests());
+  await act(async () => NavigationService.navigateNested(MyJourneysRoutes.Root, route, params));
+  await settle(100);
+}
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle(100);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  quietLogger();
+});
+
+test('a screening that the server does not decide on can be tried again, and a closed one leads home', async () => {
+  fakeHttp.on('GET', '/can-answer', { json: {} });
+  await open(MyJourneysRoutes.Survey, { surveyId: 'guided-journey-triage-survey' });
+  fakeHttp.on('GET', '/can-answer', { json: { canAnswer: false } });
+  await press(RETRY);
+  expect(currentRoute()).toMatchObject({ route: 'DASHBOARD_HOME' });
+});
+
+describe('the result', () => {
+  test.each([false, true])('without a topic (found: %s) only the fourth answer is a failure', async (found) => {
+    fakeHttp.on('GET', RESULT, { json: { found } });
+    await open(MyJourneysRoutes.SurveyResult);
+    for (let wait = 0; wait < 6; wait++) await settle(2000);
+    expect(fakeHttp.requests('GET', RESULT)).toHaveLength(4);
+    expect(tracked('at_care_result_screen')).toMatchObject([{ interaction: 'notFound' }]);
+
+    fakeHttp.on('GET', RESULT, topic('ANXIETY'));
+    await press(RETRY);
+    expect(screen.getByText('Sinais de ansiedade')).toBeOnTheScreen();
+  });
+
+  test('a failure does not end the asking, and a late one does not take the result away', async () => {
+    fakeHttp.once('GET', RESULT, { status: 500 });
+    const answerRetry = fakeHttp.hold('GET', RESULT);
+    fakeHttp.on('GET', RESULT, topic('ANXIETY'));
+    await open(MyJourneysRoutes.SurveyResult);
+    await settle(2000);
+    await press(RETRY);
+    await settle(2000);
+    answerRetry({ status: 500 });
+    await settle(100);
+    expect(screen.getByText('Sinais de ansiedade')).toBeOnTheScreen();
+  });
+
+  const [BUTTON, NEXT_STEP, CONTACT, HELP] = [
+    'Ver minhas jornadas',
+    'Próximo passo',
+    'Dúvidas? Fale conosco',
+    /188.*192/,
+  ];
+
+  test.each([
+    ['LIFE_QUALITY', [BUTTON]],
+    ['TRAUMA', [NEXT_STEP, CONTACT]],
+    ['SUICIDE', [CONTACT, HELP]],
+    ['A_NEW_TOPIC', [NEXT_STEP]],
+  ])('%s shows %s', async (result, blocks) => {
+    fakeHttp.on('GET', RESULT, topic(result));
+    await open(MyJourneysRoutes.SurveyResult);
+    await settle(2000);
+    expect([BUTTON, NEXT_STEP, CONTACT, HELP].filter((text) => screen.queryByText(text))).toEqual(blocks);
+  });
+});
+
+test('a retry repeats what failed, the features or the start', async () => {
+  fakeHttp.once('GET', '/7/features/description', { json: { description: 'Sem lista' } });
+  fakeHttp.on('GET', '/7/features/description', { json: { description: 'Um caminho', features: [] } });
+  await open(MyJourneysRoutes.StartGuidedJourney, { journeyId: 7, title: 'Cuidado' });
+  await press(RETRY);
+  await press('Ver como funciona');
+  await settle(1100);
+  await press('Começar minha jornada');
+
+  fakeHttp.on('PATCH', '/7/start', { json: {} });
+  await press(RETRY);
+  expect(currentRoute()).toMatchObject({ route: 'journey_care', params: { journeyId: 7, title: 'Cuidado' } });
+  expect(tracked('at_care_onboard_button')).toMatchObject([{ error: true }, { error: false }]);
+});
+
+test.each([
+  [
+    { text: 'por perto', boldText: 'Equipe', icon: 'phone' },
+    { text: '**Equipe** por perto', icon: 'phone' },
+  ],
+  [{ boldText: 'Equipe', icon: 'no-such-icon' }, { text: '**Equipe**' }],
+  [{ text: '', boldText: '' }, { text: '' }],
+])('the feature %j', (feature, item) => {
+  expect(normalizerJourneyFeaturesDescription(feature, true)).toEqual(item);
+});

@@ -1,0 +1,142 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
+import { OmviRoutes } from 'app/navigation/routes/omvi';
+import type { OmviResult } from 'app/services/omvi/OmviResult';
+import { OmviActionCreator } from 'app/store/omvi/OmviActionCreator';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { currentRoute, renderNavigation } from 'testing/renderNavigation';
+import { settle } from 'testing/settle';
+import { signInForRequests } from 'testing/signInForRequests';
+import { tracked } from 'testing/tracked';
+
+const [LAST, FRESH, CREATE] = ['/calcIndexes/events/', '/calcIndexes/events/r1', '/journey/omvi'];
+const SHOWN: OmviResult = { general: { level: 'high', value: 72.5 }, formToken: 'r1' };
+const BLOCKED: OmviResult = { ...SHOWN, resultBlocked: true };
+
+let app: Awaited<ReturnType<typeof renderNavigation>>;
+
+async function open(route: string, params?: object) {
+  await act(async () => NavigationService.navigateNested(OmviRoutes.Main, route, params));
+  await settle(100);
+}
+
+async function openResult(result: OmviResult, params?: object) {
+  fakeHttp.on('GET', FRESH, { json: result });
+  await open(OmviRoutes.Result, { responseId: 'r1', ...params });
+  await settle(2000);
+  await settle();
+}
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle(100);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  quietLogger();
+  app = await renderNavigation(await signInForRequests());
+});
+
+describe('waiting for a result', () => {
+  test('an empty answer is a failed attempt; after the fourth, a retry asks once and at once', async () => {
+    fakeHttp.on('GET', FRESH, { text: '' });
+    await open(OmviRoutes.Result, { responseId: 'r1' });
+    expect(fakeHttp.requests('GET', FRESH)).toHaveLength(0);
+    await settle(20_000);
+    await press('Tentar de novo');
+    expect(tracked('at_omvi_result_tryRequest')).toMatchObject([{ requestsCount: 4 }, { requestsCount: 5 }]);
+
+    fakeHttp.on('GET', FRESH, { json: SHOWN });
+    await press('Tentar de novo');
+    expect(screen.getByText('73/100')).toBeOnTheScreen();
+    await settle(2000);
+    expect(tracked('at_omvi_result_overview')).toMatchObject([{ interaction: 'success' }]);
+  });
+
+  test('a past result is shown from the store, without a second request', async () => {
+    fakeHttp.on('GET', LAST, { json: { general: SHOWN.general } });
+    await open(OmviRoutes.Home);
+    await settle(1100);
+    expect(screen.getByText('Omvi Alto')).toBeOnTheScreen();
+    expect(fakeHttp.requests('GET', /calcIndexes/)).toHaveLength(1);
+  });
+
+  test('with nothing to show it gives way to the home, where a failed search is no error', async () => {
+    await open(OmviRoutes.Result);
+    await settle(1000);
+    expect(screen.getByText('O seu Omvi')).toBeOnTheScreen();
+  });
+
+  test('an answer after the screen has closed leads nowhere', async () => {
+    const answer = fakeHttp.hold('GET', FRESH);
+    await openResult(SHOWN);
+    await act(async () => NavigationService.popToTop());
+    await settle(2000);
+    answer({ json: { ...BLOCKED, hasActiveJourney: true } });
+    await settle(2000);
+    expect(currentRoute()).toMatchObject({ route: 'DASHBOARD_HOME' });
+  });
+
+  test("an earlier result's blocked action is not run for a new response", async () => {
+    act(() => void app.store.dispatch(OmviActionCreator.setDataResult({ responseId: 'r0', data: BLOCKED })));
+    await openResult(SHOWN);
+    expect(fakeHttp.requests('POST', CREATE)).toHaveLength(0);
+  });
+});
+
+describe('the journey', () => {
+  test('a blocked result never shows figures, and can be tried again after its failure was closed', async () => {
+    await openResult(BLOCKED, { from: 'home_dashboard_card', widget: 'create-journey' });
+    await settle(100);
+    await press('Fechar');
+    expect(screen.queryByText('73/100')).toBeNull();
+
+    fakeHttp.on('POST', CREATE, { text: '' });
+    await press('Tentar de novo');
+    await settle(1400);
+    expect(screen.getByText('Selecionando conteúdos personalizados')).toBeOnTheScreen();
+    await settle(1400);
+    expect(currentRoute()).toMatchObject({ route: MyJourneysRoutes.OmviJourney });
+    expect(fakeHttp.requests('POST', CREATE).at(-1)?.json).toMatchObject({ formToken: 'r1' });
+    expect(tracked('exp_stp_card_create_journey_end')).toMatchObject([{ scope: 'home_dashboard_card' }]);
+    expect(tracked('exp_stp_start_old_vs_fixed_end')).toHaveLength(1);
+  });
+
+  test('a double press creates one journey', async () => {
+    await openResult(SHOWN);
+    fakeHttp.hold('POST', CREATE);
+    const start = screen.getByRole('button', { name: 'Iniciar minha jornada' });
+    fireEvent.press(start);
+    await settle(1000);
+    fireEvent.press(start);
+    await settle(1000);
+    expect(fakeHttp.requests('POST', CREATE)).toHaveLength(1);
+  });
+
+  test('a blocked result of another response forces the choice, which a failure leaves open', async () => {
+    await openResult({ ...BLOCKED, hasActiveJourney: true, isDifferentOmviOfActiveJourney: true });
+    const dialog = app.showAlert.mock.lastCall?.[0];
+    expect(dialog).toMatchObject({ enableGesture: false, autoDismiss: false });
+
+    await act(async () => dialog?.onPrimaryPress?.());
+    await settle(100);
+    expect(currentRoute()).toMatchObject({ route: OmviRoutes.Result });
+
+    fakeHttp.on('POST', '/no-recalculate', { json: {} });
+    await act(async () => dialog?.onPrimaryPress?.());
+    await settle(100);
+    expect(currentRoute()).toMatchObject({ route: MyJourneysRoutes.OmviJourney });
+  });
+
+  test.each([
+    [undefined, 'Continuar minha jornada'],
+    ['journey_completed_renew', 'Iniciar minha jornada'],
+  ])('with an active journey, coming from %s, the one button reads "%s"', async (from, name) => {
+    await openResult({ ...SHOWN, hasActiveJourney: true }, { from });
+    expect(screen.getAllByRole('button', { name: /minha jornada/ })).toEqual([screen.getByRole('button', { name })]);
+    expect(tracked('exp_stp_start_old_vs_fixed_start')).toEqual([]);
+  });
+});

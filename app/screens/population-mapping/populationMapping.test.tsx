@@ -1,0 +1,38 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { PopulationMappingRoutes } from 'app/navigation/routes/population-mapping';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { currentRoute, renderNavigation } from 'testing/renderNavigation';
+import { settle } from 'testing/settle';
+import { signInForRequests } from 'testing/signInForRequests';
+import { trustedFormAddress } from './trustedFormAddress';
+
+test("an earlier check-up's level is never shown, and a failed screening check leads to the search", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  quietLogger();
+  await renderNavigation(await signInForRequests());
+  fakeHttp.on('GET', '/last-result', { json: { result: 'SRQ20_HIGH', typeformEventId: 'earlier' } });
+  const { Main, SurveyResult } = PopulationMappingRoutes;
+  await act(async () => NavigationService.navigateNested(Main, SurveyResult, { responseId: 'r1' }));
+  await settle(20_000);
+  expect(fakeHttp.requests('GET', '/last-result')).toHaveLength(4);
+
+  fakeHttp.on('GET', '/last-result', { json: { result: 'SRQ20_MEDIUM', typeformEventId: 'r1' } });
+  fireEvent.press(screen.getByRole('button', { name: 'Tentar de novo' }));
+  await settle(100);
+  fireEvent.press(screen.getByRole('button', { name: 'Encontrar profissional' }));
+  await settle(100);
+  expect(currentRoute()).toMatchObject({ route: 'SearchProfessional' });
+});
+
+test.each([
+  ['https://forms.example/other', true],
+  ['http://forms.example/other', false],
+  ['https://forms.example.evil.example/', false],
+  ['https://forms.example:1@evil.example/', false],
+  ['javascript:alert(1)', false],
+])('the address %s may replace the form: %s', (address, isTrusted) => {
+  const surveys = { checkUp: { url: 'https://forms.example/check-up' }, open: { url: '' } };
+  expect(trustedFormAddress(address, surveys)).toBe(isTrusted ? address : undefined);
+});
