@@ -57,7 +57,7 @@ test('screens open over the tabs and lead back; a jump to a tab and a sign-out l
 
   await test.step('a screen, a nested one, and back', async () => {
     await openLink(page, 'library', 'LIBRARY_HOME');
-    await openLink(page, 'subscriptions', 'my-subscriptions-router');
+    await openLink(page, 'dependent/register', 'DEPENDENT_REGISTER');
     await button(page, 'Voltar').click();
     await expectRoute(page, 'LIBRARY_HOME');
   });

@@ -17,6 +17,8 @@ import { controlRoutes } from './routes/control';
 import { crmRoutes } from './routes/crm';
 import { customerRoutes } from './routes/customer';
 import { dashboardRoutes } from './routes/dashboard';
+import { dataSharingRoutes } from './routes/dataSharing';
+import { dependentRoutes } from './routes/dependents';
 import { exerciseResultRoutes } from './routes/exerciseResults';
 import { feedRoutes } from './routes/feed';
 import { formRoutes } from './routes/forms';
@@ -72,6 +74,8 @@ export const ALL_ROUTES = [
   crmRoutes,
   customerRoutes,
   dashboardRoutes,
+  dataSharingRoutes,
+  dependentRoutes,
   exerciseResultRoutes,
   feedRoutes,
   formRoutes,

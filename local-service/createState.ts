@@ -54,6 +54,9 @@ export function createState(now: Date) {
     libraryUseByProfile: seedLibraryUse(),
     botLogByProfile: new Map<number, ContextFlowMessage[]>(),
     preferencesByUser: new Map<string, NotificationPreferences>(),
+    /** By a user's id, a blank and a professional's id. */
+    sharedKindsByPair: new Map<string, number[]>(),
+    invitedDependents: new Set<string>(),
     recoveryByUser: new Map<string, IRecovery>(),
     lastIncidentByUser: new Map<string, Date>(),
     urgentCalls: [] as IUrgentCall[],

@@ -28,6 +28,8 @@ export const people = {
   joana: person('joana', 'Joana'),
   /** A screening plan, with its questionnaire, the check-up and the NR-1 survey still to answer. */
   lia: person('lia', 'Lia'),
+  /** A membership and a fortnightly plan of his own. */
+  marcos: person('marcos', 'Marcos'),
   /** The app refuses her sign-in. */
   professional: person('profissional', 'Helena'),
   /** May open a session for somebody else. */

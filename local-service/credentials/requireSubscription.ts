@@ -6,16 +6,16 @@ import { describeSubscription } from 'local-service/rules/describeSubscription';
 import type { Service } from 'local-service/Service';
 import { requireAccount } from './requireAccount';
 
-/** The subscription that the path's id names, when it is the caller's own and of this type. */
+/** The subscription that the path's id names, when it is the caller's own and of one of these types. */
 export async function requireSubscription(
   service: Service,
   request: FastifyRequest,
-  planType: string,
+  ...planTypes: string[]
 ): Promise<ISubscriptionRecord> {
   const { userId } = await requireAccount(service, request);
   const id = new Fields(request.params).text('id');
   const record = service.state.subscriptions.find(
-    (held) => held.id === id && held.userId === userId && describeSubscription(held).plan.type === planType,
+    (held) => held.id === id && held.userId === userId && planTypes.includes(describeSubscription(held).plan.type),
   );
   return found(record, 'SubscriptionNotFound');
 }

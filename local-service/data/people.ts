@@ -134,6 +134,11 @@ const SEEDS: ISeed[] = [
     profile: { profileId: 27, displayName: 'Lia Albuquerque', ...personal('F', '1993-06-12', '85987650027') },
   },
   {
+    userId: 'marcos',
+    daysSinceSignUp: 120,
+    profile: { profileId: 41, displayName: 'Marcos Leal', ...personal('M', '1991-06-12', '61987650041') },
+  },
+  {
     userId: 'antiga',
     daysSinceSignUp: 800,
     facts: { isDormant: true },

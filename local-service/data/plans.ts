@@ -23,6 +23,7 @@ Você pode remarcar ou cancelar sem custo até 24 horas antes. Depois disso, a s
 _Termos de demonstração, sem valor legal._`;
 
 const ASKS_EMAIL = { validationField: 'email', validationFieldDescription: 'Qual é o seu e-mail da empresa?' };
+const TAKES_DEPENDENTS = { dependentsPlanId: 'horizonte-familia' };
 const PERIODIC = { type: 'periodic_subscription', currency: 'BRL' };
 const HAS_TERMS = { acceptTerms: true, acceptanceTermsText: TERMS };
 
@@ -54,7 +55,10 @@ function membership(id: string, period: string, price: number, description: stri
 
 export const PLAN_OFFERS: IPlanOffer[] = [
   { signUpCode: 'EMPRESA10', ...offer('aurora', 'Aurora Alimentos', 2, 'sun', {}) },
-  { signUpCode: 'EMPRESA20', ...offer('horizonte', 'Horizonte Logística', 4, 'compass', ASKS_EMAIL) },
+  {
+    signUpCode: 'EMPRESA20',
+    ...offer('horizonte', 'Horizonte Logística', 4, 'compass', { ...ASKS_EMAIL, ...TAKES_DEPENDENTS }),
+  },
   { signUpCode: 'EMPRESA30', ...offer('ipe', 'Ipê Engenharia', 4, 'leaf', { ...ASKS_EMAIL, ...HAS_TERMS }) },
   { signUpCode: 'EMPRESA40', ...offer('mare', 'Editora Maré', 4, 'book', HAS_TERMS) },
   { signUpCode: 'CUIDADO10', ...offer('cuidado', 'Cuidado Integral', 4, 'heart', { coordinatedCareType: 'master' }) },

@@ -23,6 +23,8 @@ export function seedSubscriptions(now: Date): ISubscriptionRecord[] {
     { userId: 'gabriela', planId: 'semanal' },
     { userId: 'heitor', planId: 'acolher' },
     { userId: 'lia', planId: 'acolher' },
+    { userId: 'marcos', planId: 'membro-mensal' },
+    { userId: 'marcos', planId: 'quinzenal' },
   ];
   return seeds.map((seed, index) => ({ id: String(index + 1), currentPeriodEndsAt: dayAt(now, 18, 0), ...seed }));
 }

@@ -22,6 +22,13 @@ const STORE = {
 
 /** By their path below "/web/". */
 export const WEB_PAGES: Record<string, IPage> = {
+  'ajuda/faq/compartilhando-meus-registros-com-os-especialistas': {
+    title: 'Compartilhando seus registros',
+    html: `<h2>Quem vê o que eu compartilho?</h2>
+      <p>Só a pessoa que você escolheu, e só os tipos de registro que você marcou. Sua empresa nunca vê.</p>
+      <h2>Posso mudar de ideia?</h2>
+      <p>Quando quiser: em Minhas sessões, abra uma sessão e toque em Acessos.</p>`,
+  },
   'estudio-sereno': {
     title: 'Estúdio Sereno',
     html: '<p>Um estúdio inventado, que assina os sons de chuva desta demonstração.</p>',

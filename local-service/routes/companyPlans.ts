@@ -48,6 +48,9 @@ export function companyPlanRoutes(server: FastifyInstance, service: Service) {
   server.post(`${BASE}/contact`, async (request) => {
     await requireAccount(service, request);
     const body = new Fields(request.body);
+    if (!/^\S+@\S+\.\S+$/.test(body.text('email'))) {
+      throw new Refusal(400, 'InvalidEmail', 'Confira o e-mail.', { type: 'email' });
+    }
     return { name: body.text('name'), companyName: body.text('companyName'), email: body.text('email') };
   });
 

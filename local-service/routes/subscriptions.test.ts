@@ -61,7 +61,7 @@ test('a periodic plan is cancelled, reactivated and downgraded', async () => {
   const held = async () => (await gabriela.get('/main/subscriptions')).body.subscriptions[0];
   const path = `/main/subscriptions/${(await held()).id}`;
   await gabriela.delete(`${path}/cancel`);
-  expect((await held()).status).toBe('canceled');
+  expect(await held()).toMatchObject({ status: 'active', canceledAt: expect.any(String) });
   await gabriela.post(`${path}/reactivate`);
   await gabriela.delete(`${path}/cancel?downgradeTo=quinzenal`);
   expect(await held()).toMatchObject({ status: 'active', canceledAt: null, planId: 'quinzenal' });

@@ -11,6 +11,7 @@ import { subscriptionsOf } from 'local-service/rules/subscriptionsOf';
 import type { Service } from 'local-service/Service';
 
 const CORPORATE = 'corporate_subscription';
+const MEMBERSHIP = 'discount_subscription';
 const PERIODIC = 'periodic_subscription';
 
 export function subscriptionRoutes(server: FastifyInstance, service: Service) {
@@ -28,7 +29,7 @@ export function subscriptionRoutes(server: FastifyInstance, service: Service) {
   });
 
   server.delete('/main/subscriptions/:id/cancel', async (request, reply) => {
-    const record = await requireSubscription(service, request, PERIODIC);
+    const record = await requireSubscription(service, request, PERIODIC, MEMBERSHIP);
     const downgradeTo = new Fields(request.query).optionalText('downgradeTo');
     if (downgradeTo) {
       const offer = PLAN_OFFERS.find(({ plan }) => plan.id === downgradeTo && plan.type === PERIODIC);
@@ -40,7 +41,7 @@ export function subscriptionRoutes(server: FastifyInstance, service: Service) {
   });
 
   server.post('/main/subscriptions/:id/reactivate', async (request) => {
-    const record = await requireSubscription(service, request, PERIODIC);
+    const record = await requireSubscription(service, request, PERIODIC, MEMBERSHIP);
     if (new Date(record.currentPeriodEndsAt) < service.now()) {
       throw new Refusal(409, 'SubscriptionEnded', 'Este plano já terminou e não pode ser reativado.');
     }

@@ -7,8 +7,7 @@ export function describeSubscription({ userId: _, spentOn = [], ...record }: ISu
   const { plan, sessionsPerMonth } = requirePlanOffer(record.planId);
   const hasStepsLeft =
     (plan.validationField && !record.validationCode) || (plan.acceptTerms && !record.acceptedTermsAt);
-  const statusInForce = hasStepsLeft ? 'incomplete' : 'active';
-  const status = record.canceledAt ? 'canceled' : statusInForce;
+  const status = hasStepsLeft ? 'incomplete' : 'active';
   const spent = spentOn.filter((appointment) => appointment.status !== 'cancelled').length;
   const credits = { available: hasStepsLeft ? 0 : sessionsPerMonth - spent };
   return { acceptedTermsAt: null, canceledAt: null, ...record, status, active: status === 'active', credits, plan };

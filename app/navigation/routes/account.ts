@@ -1,3 +1,8 @@
+import type { Appointment } from 'app/services/appointments/Appointment';
+import type { DataSharingPermissions } from 'app/services/data-sharing/dataSharingApi';
+import type { Identifier } from 'app/services/Identifier';
+import type { Professional } from 'app/services/professionals/Professional';
+
 export const AccountRoutes = {
   AccountMain: '@AccountRoutes/AccountMain',
   Account: '@AccountRoutes/Account',
@@ -11,3 +16,17 @@ export const ModalsRoutes = {
 export const DataSharingRoutes = {
   Settings: 'dataSharingSettings',
 } as const;
+
+export interface DataSharingParams {
+  professionalId?: Identifier;
+  /** Each of these three spares its load. */
+  propsPermissions?: DataSharingPermissions;
+  propsAppointment?: Appointment;
+  propsProfessional?: Professional;
+}
+
+declare module 'app/navigation/RouteParams' {
+  interface RouteParams {
+    [DataSharingRoutes.Settings]: DataSharingParams;
+  }
+}

@@ -1,9 +1,9 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { DataSharingSettings } from 'app/screens/data-sharing/DataSharingSettings';
 import { AccountsStack } from './AccountsStack';
 import { CompleteProfileModalScreen } from './complete-profile/CompleteProfileModalScreen';
 
 export const accountScreens = {
   AccountsStack: () => AccountsStack,
   CompleteProfileModalScreen: () => CompleteProfileModalScreen,
-  DataSharingSettings: () => comingSoonScreen('DATA_SHARING'),
+  DataSharingSettings: () => DataSharingSettings,
 };

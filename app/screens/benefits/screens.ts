@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { MyBenefitsScreen } from './MyBenefitsScreen';
 
 export const benefitsScreens = {
-  MyBenefitsScreen: () => comingSoonScreen('BENEFITS'),
+  MyBenefitsScreen: () => MyBenefitsScreen,
 };

@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { DependentInvitationStack } from './DependentInvitationStack';
 
 export const dependentsScreens = {
-  DependentInvitationStack: () => comingSoonScreen('DEPENDENTS'),
+  DependentInvitationStack: () => DependentInvitationStack,
 };

@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { SubscriptionStack } from './SubscriptionStack';
 
 export const subscriptionsScreens = {
-  SubscriptionStack: () => comingSoonScreen('SUBSCRIPTIONS'),
+  SubscriptionStack: () => SubscriptionStack,
 };

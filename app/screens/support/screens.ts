@@ -1,7 +1,7 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { HelpDeskScreen } from './help-desk/HelpDeskScreen';
 import { SupportPage } from './SupportPage';
 
 export const supportScreens = {
   SupportPage: () => SupportPage,
-  HelpDeskScreen: () => comingSoonScreen('SUPPORT'),
+  HelpDeskScreen: () => HelpDeskScreen,
 };

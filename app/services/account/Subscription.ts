@@ -23,7 +23,7 @@ export interface SubscriptionPlan {
   period?: { period: string };
   /** `maxPrice` is the highest price of an hour that the plan covers. */
   products?: { rules?: { maxPrice?: number }[] }[];
-  definition?: { description?: string; imageUrl?: string };
+  definition?: { description?: string; imageUrl?: string; totalCredits?: number };
 }
 
 export interface Subscription {
@@ -36,6 +36,12 @@ export interface Subscription {
   active?: boolean;
   validationCode?: string | null;
   acceptedTermsAt?: string | null;
+  /** The status, as the replies to an activation name it. */
+  stats?: string;
+  createdAt?: string;
+  currentPeriodStartsAt?: string;
+  /** From when a membership's credits can be used. */
+  billingCycleAnchor?: string;
   currentPeriodEndsAt?: string;
   canceledAt?: string | null;
   credits?: { available: number };

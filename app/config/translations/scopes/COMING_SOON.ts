@@ -2,13 +2,8 @@ export const COMING_SOON = {
   TITLE: 'Em breve',
   MESSAGE: 'Esta parte do app ainda não está pronta. Estamos preparando tudo com cuidado.',
   FEATURES: {
-    BENEFITS: 'Meus benefícios',
-    DATA_SHARING: 'Compartilhamento de dados',
-    DEPENDENTS: 'Dependentes',
     INITIAL_RECEPTION: 'Acolhimento inicial',
     POST_ONBOARDING: 'Primeiros passos',
     SESSION_INSIGHTS: 'Como foi sua sessão',
-    SUBSCRIPTIONS: 'Meus planos',
-    SUPPORT: 'Ajuda',
   },
 };

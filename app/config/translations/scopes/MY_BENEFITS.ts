@@ -1,7 +1,7 @@
 export const MY_BENEFITS = {
-  SCREEN_TITLE: null,
+  SCREEN_TITLE: 'Meus benefícios',
   SECTIONS_LABELS: {
-    ACTIVE: null,
-    ADD_FROM: null,
+    ACTIVE: 'Seus benefícios',
+    ADD_FROM: 'Adicionar benefício da empresa',
   },
 };

@@ -78,5 +78,22 @@ export const SUBSCRIPTIONS = {
   LIST: {
     ACTIVE_PLANS: 'Planos Ativos',
     PLANS: 'Planos',
+    EMPTY_TITLE: 'Nenhum plano ativo',
+    EMPTY_MESSAGE: 'Quando você assinar um plano, ele aparece aqui. Os da sua empresa ficam em Meus benefícios.',
+  },
+  LUMOPREMIUM: {
+    CURRENCY: 'R$',
+  },
+  SHOW_DETAILS: 'Mostrar detalhes',
+  HIDE_DETAILS: 'Ocultar detalhes',
+  LABELS: {
+    VALIDATION: 'Insira seu código de ativação',
+    CANCEL_ACTIVATION: 'Cancelar ativação',
+    CANCEL_PLAN: 'Cancelar Plano',
+    HAVE_CODE: 'Tenho um código',
+    MORE_INFO: 'Mais Informações',
+    PLAN_CODE: 'Inserir Código do Plano',
+    CANCEL_MORE_INFO: 'Cancelar mais informações para empresas',
+    DONE: 'Pronto',
   },
 };

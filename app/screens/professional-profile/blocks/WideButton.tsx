@@ -18,4 +18,4 @@ export function WideButton({ style, ...props }: IMorphingButtonProps) {
   );
 }
 
-const styles = StyleSheet.create({ button: { width: '100%' }, label: { textTransform: 'none' } });
+const styles = StyleSheet.create({ button: { width: '100%', paddingHorizontal: 0 }, label: { textTransform: 'none' } });
