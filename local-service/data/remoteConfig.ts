@@ -23,6 +23,7 @@ export function seedRemoteConfig(): Record<string, string> {
     'profile.menu-items.omvi-survey': ON,
   };
   return {
+    APPOINTMENT_WIDGET_TEST_AB: 'matchmaking',
     COMPLETE_PROFILE_CTA_ENABLED: 'true',
     MOODTRACKER_PRESET_COMPLAINTS: JSON.stringify(MOOD_PRESET_COMPLAINTS),
     SURVEYS_V2: JSON.stringify(seedSurveys()),

@@ -30,7 +30,7 @@ export const baseTokens = {
       warning: { 100: '#FFF4D6', 400: CyberYellow[900], pure: '#A86A00' },
       negative: { 100: '#FFEBE6', 400: Bittersweet[800], pure: Semantic.Danger },
     },
-    complementary: { colorLike: { 400: Bittersweet[600], 500: Bittersweet[700] } },
+    complementary: { colorLike: { 400: '#14804F', 500: '#107044' } },
   },
   opacity: { full: 1, 700: 0.72, 500: 0.48 },
   radii: { sm: 6, md: 8, circular: 999 },

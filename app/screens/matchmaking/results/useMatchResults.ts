@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 import { MatchmakingAT } from 'app/analytics/trackers/MatchmakingAT';
+import { useProfessionalBookmark } from 'app/components/professional/bookmark/useProfessionalBookmark';
 import { useBackKey } from 'app/hooks/useBackKey';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MatchmakingRoutes } from 'app/navigation/routes/matchmaking';
@@ -24,6 +25,8 @@ export function useMatchResults() {
   const { filters, profileId, clearForm } = useMatchmaking();
   // The page as it came: editing empties the store while this screen is still sliding out.
   const [{ professionals, searchFilterApplied }] = useState(useAppSelector(matchmakingSelector));
+  // The hearts show only what the store holds.
+  useProfessionalBookmark({ autoFetch: true });
 
   /** Each of these takes the screen away, so a second press must find it gone. */
   const once = (action: () => void) => () => {

@@ -1,0 +1,158 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { MAIN_SCREEN } from 'app/navigation/routes/main';
+import { MatchmakingRoutes } from 'app/navigation/routes/matchmaking';
+import { createAppStore } from 'app/store/createAppStore';
+import { aSubscription } from 'testing/aSubscription';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { settle as wait } from 'testing/settle';
+import { signInForRequests } from 'testing/signInForRequests';
+import { tracked } from 'testing/tracked';
+
+const choices = (...ids: string[]) => ids.map((id) => ({ id, label: id }));
+const PREFERENCES = {
+  id: 'PREFERENCES',
+  options: [{ id: 'GENDER', label: 'Gênero', minSelected: 1, options: choices('F', 'NB') }],
+};
+const APPROACHES = {
+  id: 'APPROACHES',
+  options: [...choices('FREE'), { id: 'NAMED', label: 'NAMED', nextStep: 'approach_types' }],
+  innerSteps: [{ id: 'APPROACH_TYPES', options: choices('cbt', 'gestalt', 'systemic') }],
+};
+const FOUND = {
+  result: { professionals: [{ id: 1, slug: 'helena', displayName: 'Helena' }] },
+  searchFilterApplied: { required: ['genders'] },
+};
+
+const searches = () => fakeHttp.requests('POST', '/matchmaking/search').map(({ json }) => json);
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = (name: string | RegExp) => settle(() => fireEvent.press(button(name)));
+const choose = (name: string, role = 'checkbox') => fireEvent.press(screen.getByRole(role, { name }));
+const isOn = (step: string) => screen.queryByTestId(`MatchmakingTestID-${step}Step`) !== null;
+
+async function open(progress = {}) {
+  const { account, matchmaking } = createAppStore().store.getState();
+  const corporateSubscriptions = { ...account.corporateSubscriptions, data: [aSubscription()] };
+  const state = { account: { ...account, corporateSubscriptions }, matchmaking: { ...matchmaking, ...progress } };
+  const { store } = await renderNavigation(await signInForRequests(), state);
+  await settle(() => NavigationService.navigateNested(MAIN_SCREEN, MatchmakingRoutes.Main, { from: 'push' }));
+  return () => store.getState().matchmaking;
+}
+
+/** Up to the importance step, answered but not yet saved. */
+async function answerFixedSteps(serverSteps: object[]) {
+  fakeHttp.on('POST', '/matchmaking/steps', { json: { steps: serverSteps } });
+  const slice = await open();
+  await press('Começar');
+  for (const reason of ['B', 'A', 'C']) choose(reason);
+  await press('Continuar');
+  expect(button('Continuar')).toBeDisabled();
+  const slider = screen.getByRole('slider', { name: 'GENDER' });
+  for (const _ of [0, 1]) fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  return slice;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  quietLogger();
+  fakeHttp.on('GET', '/matchmaking/reason', { json: { reasons: choices('A', 'B', 'C') } });
+  fakeHttp.on('GET', '/matchmaking/category-weight', {
+    json: { categories: choices('GENDER'), options: choices('NOT_IMPORTANT', 'SOME', 'MUCH') },
+  });
+  fakeHttp.on('POST', '/matchmaking/search', { json: FOUND });
+});
+
+test('every step reaches one search, which is made with the company plan', async () => {
+  const slice = await answerFixedSteps([PREFERENCES, { id: 'OF_A_LATER_VERSION' }, APPROACHES]);
+  await press('Continuar');
+  await press('Gênero');
+  choose('NB');
+  choose('F');
+  await press('Continuar');
+  choose('NAMED', 'radio');
+  await press('Continuar');
+  for (const type of ['gestalt', 'cbt', 'systemic']) choose(type);
+  await press('Continuar');
+
+  const nothingOf = (id: string) => ({ id, selected: [] });
+  const preferences = [{ id: 'GENDER', selected: ['F', 'NB'] }, ...['ETHNICITY', 'AGE', 'COMMUNITY'].map(nothingOf)];
+  const steps = [
+    { id: 'REASONS', selected: ['B', 'A'] },
+    { id: 'CATEGORIES', selected: [{ id: 'GENDER', value: 'SOME' }] },
+    { id: 'PREFERENCES', categories: preferences },
+    { id: 'APPROACHES', selected: ['NAMED'] },
+    { id: 'APPROACH_TYPES', selected: ['gestalt', 'cbt'] },
+  ];
+  expect(searches()).toEqual([{ source: 'mobile-app', subscriptionId: 'company', steps, limit: 3, skip: 0 }]);
+  expect(screen.getByText('Helena')).toBeOnTheScreen();
+  expect(slice()).toMatchObject({ isCompleted: true, editing: false, filters: { required: ['genders'] } });
+  const views = ['reason', 'import', 'prefer', 'approa', 'apTypes'].map((step) => `at_matchmaking_${step}_step`);
+  expect(views.map((name) => tracked(name).length)).toEqual([1, 1, 1, 1, 1]);
+});
+
+test('an approach without an inner step drops that step, and what was ticked on it', async () => {
+  const slice = await answerFixedSteps([APPROACHES]);
+  await press('Continuar');
+  choose('NAMED', 'radio');
+  await press('Continuar');
+  choose('cbt');
+  await press('Voltar');
+  choose('FREE', 'radio');
+  await press('Continuar');
+  expect(currentRoute()?.route).toBe(MatchmakingRoutes.MatchResults);
+  expect(slice().filters).toMatchObject({ approach: 'FREE', typeSpecialties: [] });
+});
+
+test('a save without further steps removes those of an earlier one, and a failed save can be repeated', async () => {
+  await answerFixedSteps([PREFERENCES]);
+  await press('Continuar');
+  await press('Voltar');
+  fakeHttp.once('POST', '/matchmaking/steps', { status: 500 });
+  await press('Continuar');
+  expect(isOn('Importance')).toBe(true);
+
+  fakeHttp.once('POST', '/matchmaking/steps', { json: { steps: [] } });
+  await press('Continuar');
+  expect(currentRoute()?.route).toBe(MatchmakingRoutes.MatchResults);
+});
+
+test('while a move is pending, the buttons do nothing', async () => {
+  const slice = await answerFixedSteps([APPROACHES]);
+  await press('Continuar');
+  choose('NAMED', 'radio');
+  fireEvent.press(button('Continuar'));
+  await wait(100);
+  await press('Não tenho preferência');
+  expect([isOn('ApproachTypes'), slice().filters.approach]).toEqual([true, 'NAMED']);
+});
+
+test('a form that is closed during the wait after its last save is not completed', async () => {
+  const slice = await answerFixedSteps([]);
+  fireEvent.press(button('Continuar'));
+  await wait(100);
+  await press('Fechar');
+  expect([currentRoute()?.route, slice().isCompleted, slice().filters.reasons]).toEqual(['DASHBOARD_HOME', false, []]);
+  expect(tracked('at_matchmaking_form_flow').at(-1)).toMatchObject({ step: 'importance', from: 'push' });
+});
+
+test('a completed questionnaire searches once; a failed page is asked for again, not shown as empty', async () => {
+  await open({ isCompleted: true });
+  fakeHttp.once('POST', '/matchmaking/search', { json: { result: FOUND.result } });
+  await press('Ver outras indicações');
+  expect(screen.queryByTestId('MatchmakingTestID-EmptyState')).toBeNull();
+
+  fakeHttp.once('POST', '/matchmaking/search', { json: { ...FOUND, result: { professionals: [] } } });
+  await press(/Tentar/);
+  expect(searches()).toMatchObject([{ skip: 0, subscriptionId: 'company' }, { skip: 3 }, { skip: 3 }]);
+  expect(tracked('at_matchmaking_results_empty')).toHaveLength(1);
+});
+
+test('editing opens the form anew, without a flash of the empty state', async () => {
+  const slice = await open({ isCompleted: true });
+  await press('Editar respostas');
+  expect([isOn('Reason'), slice().editing]).toEqual([true, true]);
+  expect(tracked('at_matchmaking_results_empty')).toEqual([]);
+  expect(tracked('at_matchmaking_form_screen')).toMatchObject([{ from: 'push' }]);
+});
