@@ -56,6 +56,21 @@ test('the home opens from its last layout while the new one is on its way', asyn
   await expectRoute(page, 'mySessions_next');
 });
 
+test('offline the last home stands, and its contents open', async ({ page }) => {
+  await signIn(page, people.ana);
+  await expect(nextSession(page)).toBeVisible();
+
+  // A phone has its code with it, so here the page and its files still load; nothing else does.
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
+  await page.route('**/*', (route) => (route.request().resourceType() === 'fetch' ? route.abort() : route.continue()));
+  await page.reload();
+
+  await expect(greeting(page, 'Ana')).toBeVisible();
+  await button(page, 'Sinos para voltar ao presente').click();
+  await expectRoute(page, 'content-landing');
+  await expect(page.getByText('Confirme seu e-mail')).toHaveCount(0);
+});
+
 test('widgets far below are drawn once they come near, and are counted once', async ({ page }) => {
   await signIn(page, people.ana);
   await expect(nextSession(page)).toBeVisible();
@@ -132,4 +147,15 @@ test("the server's modal opens its link, and does not come a second time", async
   await expectRoute(page, 'mySessions_next');
   const names = (await eventNames(page)).filter((name) => String(name).startsWith('library_news'));
   expect(names).toEqual(['library_news_seen', 'library_news_deeplink']);
+});
+
+test('links back and forth leave the home usable', async ({ page }) => {
+  await signIn(page, people.fabio);
+  for (const card of ['Atalho: Biblioteca', 'Encontre quem cuida de você']) {
+    await button(page, card).click();
+    await expect(button(page, card)).toBeHidden();
+    await openLink(page, 'dashboard', HOME);
+  }
+  await button(page, 'Atalho: Sessões').click();
+  await expectRoute(page, 'mySessions_next');
 });

@@ -9,8 +9,8 @@ import { buildingProgressOf } from 'local-service/rules/careJourney';
 import { describeContent } from 'local-service/rules/describeContent';
 import { findProfessional } from 'local-service/rules/findProfessional';
 import { submissionsOf } from 'local-service/rules/formSubmissions';
+import { sessionToRepeat } from 'local-service/rules/recurrence';
 import { sessionsOf } from 'local-service/rules/sessionsOf';
-import { subscriptionsOf } from 'local-service/rules/subscriptionsOf';
 import type { Service } from 'local-service/Service';
 import { FIXED, widget } from './widgets';
 
@@ -24,10 +24,8 @@ function withWhom(id: number) {
   return { professionalId: id, professionalName: displayName, professionalPicture: imageUrl };
 }
 
-const nextSessionOf = (service: Service, userId: string) => sessionsOf(service, userId).find(({ isOver }) => !isOver);
-
 export function nextSession(service: Service, { userId }: IAccount) {
-  const session = nextSessionOf(service, userId);
+  const session = sessionsOf(service, userId).find(({ isOver }) => !isOver);
   if (!session) return FIXED.findProfessional;
   const { id, startsAt, professional } = session;
   return widget('appointment', 'APPOINTMENT', `session/${id}`, {
@@ -47,12 +45,10 @@ export function sessionInvite(service: Service, { userId }: IAccount) {
 }
 
 export function recurrenceOffer(service: Service, { userId }: IAccount) {
-  const session = nextSessionOf(service, userId);
-  const isCovered = subscriptionsOf(service, userId).some(({ active, plan }) => active && plan.acceptRecurringSchedule);
-  const hasSeries = service.state.recurringSchedules.some((schedule) => schedule.userId === userId);
-  if (!session || !isCovered || hasSeries) return undefined;
+  const session = sessionToRepeat(service, userId);
+  if (!session) return undefined;
   return widget('activate-recurrence', 'ACTIVATE_RECURRENCE', 'recurrence/activation', {
-    data: { appointment: { id: session.id, day: session.startsAt, ...withWhom(session.professional.id) } },
+    data: { appointment: { id: session.id, day: session.startsAt, ...withWhom(session.professionalId) } },
   });
 }
 

@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { bearerOf } from 'local-service/credentials/bearerOf';
 import { requireAccount } from 'local-service/credentials/requireAccount';
 import { composeHome, composeVisitorsHome } from 'local-service/dashboard/composeHome';
 import { DRAFTS } from 'local-service/dashboard/drafts';
@@ -32,7 +33,7 @@ const MODAL_PAGE = {
 
 export function dashboardRoutes(server: FastifyInstance, service: Service) {
   server.get(`${BASE}/dashboard`, async (request) => {
-    if (!request.headers.authorization) return composeVisitorsHome();
+    if (!bearerOf(request)) return composeVisitorsHome();
     const account = await requireAccount(service, request);
     const version = new Fields(request.query).optionalText('version');
     if (!version) return composeHome(service, account);

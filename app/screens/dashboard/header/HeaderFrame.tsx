@@ -1,7 +1,7 @@
-import { useUserName } from 'app/components/auth/useUserName';
 import { WIDGET_MARGIN_BOTTOM, WIDGET_MARGIN_HORIZONTAL } from 'app/components/widgets/frame/widgetLayout';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { HEADER_COLOR } from 'app/screens/profile/headerColors';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
@@ -27,7 +27,9 @@ function currentGreeting() {
 export function HeaderFrame({ bell, children, testID = 'DashboardHomeScreenTestID.Header' }: IHeaderFrameProps) {
   const t = useTranslation('DASHBOARD.HEADER');
   const greeting = useScheduledValue(currentGreeting, SCHEDULE);
-  const [firstName] = useUserName().trim().split(' ');
+  // The profile is not stored: at the start, and offline, the session knows the name.
+  const name = useAppSelector(({ account: { session } }) => session.profile?.displayName || session.data?.displayName);
+  const firstName = name?.trim().split(' ')[0];
 
   return (
     <View style={styles.box} testID={testID}>

@@ -1,0 +1,27 @@
+import type { DashboardWidget } from 'app/services/dashboard/DashboardLayout';
+import { DashboardWidgetTypesName } from 'app/services/dashboard/DashboardWidgetTypesName';
+import { setUpService } from 'local-service/testing/setUpService';
+
+const { signIn } = setUpService();
+
+const LAYOUT = '/services/dashboard/v1/dashboard';
+
+const kindsIn = (widgets: DashboardWidget[]): string[] =>
+  widgets.flatMap(({ type, widgets: members = [] }) => [type, ...kindsIn(members)]);
+
+test('the first draft holds every kind that the app draws', async () => {
+  const { body } = await (await signIn('fabio')).get(`${LAYOUT}?version=all-kinds`);
+  const drawn = Object.values(DashboardWidgetTypesName).filter((kind) => kind !== 'BECOME_MEMBER');
+  expect(new Set(kindsIn(body.body.widgets))).toEqual(new Set(drawn));
+});
+
+test('an activity is concluded by its own person alone', async () => {
+  const conclude = async (user: string) =>
+    (await (await signIn(user)).patch('/services/professional/professional-tasks/703', { isCompleted: true })).body;
+  const elisasKinds = async () => kindsIn((await (await signIn('elisa')).get(LAYOUT)).body.body.widgets);
+
+  expect(await conclude('ana')).toEqual({ affected: 0 });
+  expect(await elisasKinds()).toContain('ACTION_PLANS_ACTIVITIES');
+  expect(await conclude('elisa')).toEqual({ affected: 1 });
+  expect(await elisasKinds()).not.toContain('ACTION_PLANS_ACTIVITIES');
+});
