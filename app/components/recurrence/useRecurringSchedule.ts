@@ -6,7 +6,6 @@ import { useActionAlert } from 'app/components/alerts/useActionAlert';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { RecurrenceRoutes } from 'app/navigation/routes/recurring-sessions';
 import type { Identifier } from 'app/services/Identifier';
-import { isFromPostSessionRating } from 'app/services/recurrence/isFromPostSessionRating';
 import type {
   RecurrenceAppointmentData,
   RecurrenceValidation,
@@ -14,6 +13,7 @@ import type {
 } from 'app/services/recurrence/RecurringSchedule';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { isFromPostSessionRating } from 'app/store/recurrence/isFromPostSessionRating';
 import { RecurrenceThunks } from 'app/store/recurrence/RecurrenceThunks';
 import { recurrenceSelector } from 'app/store/recurrence/recurrenceSelector';
 import type { Dayjs } from 'dayjs';

@@ -6,7 +6,6 @@ import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { dayjs } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
-import { getActivationOrigin } from './getActivationOrigin';
 import { normalizeRecurringSessions } from './normalizeRecurringSessions';
 import type {
   DeletionReason,
@@ -27,7 +26,7 @@ interface Creation {
   /** Without it the series keeps the weekday and time of the appointment. */
   startDate?: Dayjs;
   /** Where it was offered. */
-  from?: string;
+  activationOrigin?: string;
 }
 
 interface Deletion {
@@ -43,9 +42,14 @@ export const RecurrenceService = {
     return VelmoriApiAdapter.get({ path, headers: await userHeaders() });
   },
 
-  async recurringSchedule({ appointmentId, frequency, startDate, from }: Creation): Promise<RecurringSchedule> {
+  async recurringSchedule({
+    appointmentId,
+    frequency,
+    startDate,
+    activationOrigin,
+  }: Creation): Promise<RecurringSchedule> {
     const data = {
-      activationOrigin: getActivationOrigin(from) || undefined,
+      activationOrigin: activationOrigin || undefined,
       startDate: startDate && toInstant(startDate, 'startDate'),
       frequency: frequency.toLowerCase(),
       source: 'mobile-app',

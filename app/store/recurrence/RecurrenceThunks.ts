@@ -14,6 +14,7 @@ import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import type { Dayjs } from 'dayjs';
+import { getActivationOrigin } from './getActivationOrigin';
 import { RecurrenceActionCreator as Actions } from './RecurrenceActionCreator';
 
 /** The server books the first sessions of a new series after it has answered. */
@@ -98,7 +99,8 @@ export const RecurrenceThunks = {
         });
       }
 
-      await forSameUser(RecurrenceService.recurringSchedule({ from, appointmentId, frequency, startDate }), {
+      const creation = { activationOrigin: getActivationOrigin(from), appointmentId, frequency, startDate };
+      await forSameUser(RecurrenceService.recurringSchedule(creation), {
         onAnswer: (recurrence) => after(RECURRENCE_DELAY_CREATION, () => finish(recurrence)),
         onFailure(error) {
           const text = catchError(error);

@@ -1,4 +1,5 @@
 import { RecurrenceAT } from 'app/analytics/trackers/RecurrenceAT';
+import { HANDOVER_MS } from 'app/components/recurrence/useHandover';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { ButtonRadiusVariants } from 'mobile-ui/buttons/ButtonRadiusVariants';
 import { ButtonSizes } from 'mobile-ui/buttons/ButtonSizes';
@@ -24,6 +25,8 @@ export function DeleteConfirmation({ onDismiss }: { onDismiss: () => void }) {
   const { selected, exclude, deleteRecurrence } = useRecurringSessions({ onDismiss });
   const answers = useDeletionAnswers();
   const [isConfirmed, setIsConfirmed] = useState(false);
+  // Both steps have their button in the same place, where a double press would skip the last word.
+  const [isTurning, setIsTurning] = useState(false);
   // After an outcome nothing is selected, and the sheet is about to close.
   const isBusy = exclude.isLoading || !selected;
 
@@ -31,6 +34,8 @@ export function DeleteConfirmation({ onDismiss }: { onDismiss: () => void }) {
     if (!isConfirmed) {
       RecurrenceAT.deleteModalConfirmationAlert();
       setIsConfirmed(true);
+      setIsTurning(true);
+      setTimeout(() => setIsTurning(false), HANDOVER_MS);
     } else if (answers.complete) {
       void deleteRecurrence(selected?.id, answers.complete.reason, answers.complete.cancelSessions);
     }
@@ -84,7 +89,7 @@ export function DeleteConfirmation({ onDismiss }: { onDismiss: () => void }) {
           {...button}
           variant={ButtonVariants.Danger}
           text={t('DELETE_BUTTON')}
-          disabled={!answers.complete || !selected}
+          disabled={!answers.complete || !selected || isTurning}
           loading={exclude.isLoading}
           onPress={goOn}
         />

@@ -33,7 +33,7 @@ export function DeletionQuestions({ answers }: { answers: ReturnType<typeof useD
       </View>
       {answers.isOther && (
         <VelmoriTextInput
-          label={t('SELECT_REASON')}
+          accessibilityLabel={t('SELECT_REASON')}
           placeholder={t('INPUT_PLACEHOLDER')}
           forceShowPlaceholder
           maxLength={INPUT_MAX_LENGTH}

@@ -53,14 +53,7 @@ export function ListingScreen() {
     if (fetch.isLoading) return null;
     // Series whose professionals did not load are still series.
     if (error || recurringSessions.length > 0) {
-      return (
-        <ContentWrapper
-          disableStatusBar
-          error
-          messageError={t('FEEDBACK.ERROR.FETCH_FAILURE')}
-          retry={getRecurringSessions}
-        />
-      );
+      return <ContentWrapper disableStatusBar error retry={getRecurringSessions} />;
     }
     return <RecurringSessionsEmptyState />;
   }
