@@ -64,7 +64,6 @@ function SchedulingConfirmation({ appointmentData, trackingFrom, onCloseModal }:
         <ProfessionalCell avatar={avatar} title={upperFirst(formatDate(date, seriesPattern))} stress="title" />
       )}
       <CustomMarkdown
-        color="brand.pure"
         textSize={12}
         content={t('MODAL.BODY', { date: date ? formatDate(date, t('MODAL.BODY_DATE_FORMAT')) : '' })}
       />
