@@ -39,11 +39,11 @@ export function useBeneficiary() {
   function fail(text: string) {
     DependentInvitationAT.save({ status: 'failure', error: text });
     setIsSending(false);
-    toasts.dismissAll();
     toasts.present({ status: 'danger', dismissible: true, title: text });
   }
 
   const submit = useSingleFlight(async () => {
+    toasts.dismissAll();
     setChecked(ALL_FIELDS);
     if (Object.values(faults).some(Boolean)) return fail(t('FAILURE.WRONG_DATA'));
 

@@ -30,7 +30,9 @@ export function AddBenefitCard(props: ICorporateCardProps) {
 
   const asksCode = state === 'planCode' || state === 'planCodeError';
   const offer = state === 'askForActivation' && {
-    collapsibleElement: <CustomMarkdown content={t('FOR_COMPANIES_MARKDOWN')} color="warning.400" textSize={14} />,
+    collapsibleElement: (
+      <CustomMarkdown content={t('FOR_COMPANIES_MARKDOWN')} color="feedback.warning.pure" textSize={14} />
+    ),
     extraContentButton: (
       <>
         <CardButton

@@ -1,0 +1,106 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Subscription } from 'app/services/account/Subscription';
+import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
+import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
+import { aSubscription } from 'testing/aSubscription';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { renderWithApp } from 'testing/renderWithApp';
+import { settle } from 'testing/settle';
+import { signInForRequests } from 'testing/signInForRequests';
+import { sortCorporateSubs } from './benefitsSelector';
+import { CorporateCard } from './corporate-card/CorporateCard';
+import type { ICorporateCardProps } from './corporate-card/ICorporateCardProps';
+import { SubscriptionActivationDialog } from './SubscriptionActivationDialog';
+
+const waiting = aSubscription({ status: 'incomplete', active: false }, { validationField: 'email' });
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle(500);
+}
+
+async function renderCard(props: ICorporateCardProps) {
+  await renderWithApp(<CorporateCard {...props} />, { user: await signInForRequests() });
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  quietLogger();
+});
+
+test.each<[string, Partial<Subscription>, Partial<Subscription>]>([
+  ['one to activate', { status: 'incomplete', createdAt: '2020-01-01' }, { createdAt: '2030-01-01' }],
+  [
+    'the later period',
+    { currentPeriodStartsAt: '2030-02-01', createdAt: '2020-01-01' },
+    { currentPeriodStartsAt: '2030-01-01', createdAt: '2029-01-01' },
+  ],
+  ['the newer one', { createdAt: '2030-02-01' }, { currentPeriodStartsAt: '2031-01-01', createdAt: '2030-01-01' }],
+])('%s comes first', (_case, first, second) => {
+  expect([aSubscription(second), aSubscription(first)].sort(sortCorporateSubs)[0]).toMatchObject(first);
+});
+
+test.each([
+  ['terms still to accept', { plan: { ...waiting.plan, acceptTerms: true } }, 1, false],
+  ['an active plan', { stats: 'active' }, 1, false],
+  ['nothing of its status', {}, 0, true],
+])('an activation whose reply tells of %s', async (_case, reply, reloads, isCelebrated) => {
+  const reloadSubscriptions = jest.fn();
+  fakeHttp.on('POST', '/corporate/company/activate', { json: { ...waiting, ...reply } });
+  await renderCard({ subscription: waiting, reloadSubscriptions });
+  type('Insira seu código de ativação', 'ana@exemplo.com.br');
+  await press('Ativar');
+
+  expect(reloadSubscriptions).toHaveBeenCalledTimes(reloads);
+  expect(screen.queryByText('PLANO AURORA ATIVADO') !== null).toBe(isCelebrated);
+});
+
+test.each([false, true])('coordinated care can be cancelled only when forced: %s', async (forceShowCancelButton) => {
+  await renderCard({ subscription: aSubscription({}, { coordinatedCareType: 'master' }), forceShowCancelButton });
+  expect(screen.queryByRole('button', { name: 'Cancelar Plano' }) !== null).toBe(forceShowCancelButton);
+});
+
+test('a visitor who enters a code is told that it failed', async () => {
+  await renderWithApp(<CorporateCard startingState="planCode" />);
+  type('Inserir Código do Plano', 'EMPRESA10');
+  await press('Próximo');
+  expect(screen.getByText('Algo deu errado')).toBeOnTheScreen();
+});
+
+test("a company's contact goes out trimmed, and only with a plain phone number", async () => {
+  const CONTACT = '/corporate/contact';
+  fakeHttp.once('POST', CONTACT, { status: 400, json: { type: ['email'], messageI18n: 'E-mail recusado' } });
+  await renderCard({ startingState: 'moreInfo' });
+  type('Seu Nome', ' Ana ');
+  type('Nome de sua Empresa', 'Aurora');
+  type('Email para contato', 'ana@aurora');
+  type('Telefone para contato', '(11) 3333-4444');
+  await press('Quero mais informações');
+  expect(screen.getByText('Por favor, adicione um telefone válido')).toBeOnTheScreen();
+
+  type('Telefone para contato', '  ');
+  await press('Quero mais informações');
+  expect(screen.getByText('E-mail recusado')).toBeOnTheScreen();
+  expect(fakeHttp.requests('POST', CONTACT).map(({ json }) => json)).toEqual([
+    { name: 'Ana', companyName: 'Aurora', email: 'ana@aurora', phone: null },
+  ]);
+});
+
+test('the notice of a plan to activate waits for the sign-up to end, and goes once the plan is active', async () => {
+  const { store } = await renderWithApp(<SubscriptionActivationDialog />);
+  const dispatch = (action: { type: string }) => act(async () => void store.dispatch(action));
+  const notices = () => toasts.getAll().filter(({ isLeaving }) => !isLeaving);
+  await dispatch(WelcomeActionCreator.setInWelcomeFlow());
+  await dispatch(SubscriptionActionCreators.generic.list.success([waiting], []));
+  await dispatch(SubscriptionActionCreators.modal.show());
+  expect(notices()).toEqual([]);
+
+  await dispatch(WelcomeActionCreator.setNotInWelcomeFlow());
+  expect(notices()).toMatchObject([{ duration: 'permanent' }]);
+  await dispatch(SubscriptionActionCreators.generic.list.success([aSubscription()], []));
+  expect(notices()).toEqual([]);
+  expect(store.getState().account.corporateSubscriptions.warnAboutSubscriptionActivation).toBe(false);
+});
