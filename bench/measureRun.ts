@@ -3,7 +3,8 @@ import { NotificationFeedTestIDS } from 'app/screens/notification-feed/Notificat
 import { openPhone, type Phone, type Subject } from './openPhone';
 
 const WELCOME = '[data-testid="Já tenho conta"]';
-const HOME = '[role="tablist"]';
+/** A widget of the first screenful; in the empty app, the one thing that its home holds. */
+const HOME = '[data-testid="widget-mood"], [data-testid="Notificações"]';
 const TOUR = [/^Conversas/, /^Buscar/, /^Perfil/, /^Início/];
 const SETTLE_MS = 700;
 const FRAME_MS = 1000 / 60;

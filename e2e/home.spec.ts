@@ -11,13 +11,21 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const list = (page: Page) => page.getByTestId('DashboardHomeScreenTestID');
 const nextSession = (page: Page) => button(page, 'Sua próxima sessão');
 
+/** Pulls until a load has gone out: a toast or a screen that is leaving may take the first touch. */
 async function pullDown(page: Page) {
-  await list(page).evaluate((element) => element.scrollTo(0, 0));
-  await button(page, /^Notificações/).hover(); // Waits until nothing covers the home.
   const browser = await page.context().newCDPSession(page);
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 60 }] });
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 200, y: 300 }] });
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  let hasLoaded = false;
+  page.on('request', (request) => {
+    hasLoaded ||= request.url().includes(LAYOUT);
+  });
+  await expect(async () => {
+    if (hasLoaded) return;
+    await list(page).evaluate((element) => element.scrollTo(0, 0));
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 100 }] });
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 200, y: 340 }] });
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await expect.poll(() => hasLoaded, { timeout: 2000 }).toBe(true);
+  }).toPass();
 }
 
 async function scrollTo(page: Page, text: string) {
