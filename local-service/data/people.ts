@@ -131,7 +131,7 @@ const SEEDS: ISeed[] = [
     userId: 'lia',
     daysSinceSignUp: 10,
     facts: { canAnswerNR1: true, shouldDisplayPopulationMapping: true },
-    profile: { profileId: 27, displayName: 'Lia Albuquerque', ...personal('F', '1993-06-12', '85987650027') },
+    profile: { profileId: 27, displayName: 'Lia Fontes', ...personal('F', '1993-06-12', '85987650027') },
   },
   {
     userId: 'marcos',

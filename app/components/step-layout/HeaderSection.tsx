@@ -30,6 +30,8 @@ export function HeaderSection({
   testID = 'HeaderSection',
 }: IHeaderSectionProps) {
   const Subtitle = SUBTITLES[subtitleSize];
+  // Each weight is a font of its own, which a style alone does not choose.
+  const isBold = ['bold', '700'].includes(String(StyleSheet.flatten(subtitleStyle)?.fontWeight));
   return (
     <View style={styles.block} testID={testID}>
       {title ? (
@@ -44,7 +46,7 @@ export function HeaderSection({
       ) : null}
       {subtitle ? (
         <View style={styles.row}>
-          <Subtitle color={Color.White} style={[styles.subtitle, subtitleStyle]}>
+          <Subtitle strong={isBold} color={Color.White} style={[styles.subtitle, subtitleStyle]}>
             {subtitle}
           </Subtitle>
           {selectedGoal ? (

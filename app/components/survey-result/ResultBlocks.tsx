@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
     backgroundColor: Color.White,
   },
   nextStep: { gap: unit(1), marginTop: unit(4), marginHorizontal: unit(2) },
-  button: { width: '100%', marginTop: unit(2) },
+  button: { width: '100%', marginTop: unit(2), paddingHorizontal: 0 },
 });

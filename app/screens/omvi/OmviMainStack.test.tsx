@@ -105,6 +105,16 @@ describe('the journey', () => {
     expect(tracked('exp_stp_start_old_vs_fixed_end')).toHaveLength(1);
   });
 
+  test('a journey that lies beneath the result loads anew on the return to it', async () => {
+    fakeHttp.on('GET', CREATE, { json: { found: true, data: { id: '1', dimensions: [] } } });
+    await act(async () => NavigationService.navigateNested(MyJourneysRoutes.Root, MyJourneysRoutes.OmviJourney));
+    await settle(1000);
+    await openResult({ ...SHOWN, hasActiveJourney: true });
+    await press('Continuar minha jornada');
+    await settle(1000);
+    expect(fakeHttp.requests('GET', CREATE)).toHaveLength(2);
+  });
+
   test('a double press creates one journey', async () => {
     await openResult(SHOWN);
     fakeHttp.hold('POST', CREATE);

@@ -8,14 +8,14 @@ export const POPULATION_MAPPING = {
   CHECK_UP: {
     FIRST: {
       CHECKLIST: {
-        ONE: '- **É sigiloso.** Sua empresa não vê as suas respostas.',
+        ONE: '- **É sobre você.** Não existe resposta certa ou errada.',
       },
       SUBTITLE: 'Responda a algumas perguntas e veja que cuidado combina com o seu momento. Leva poucos minutos.',
       TITLE: 'Como você tem se sentido?',
     },
     NEXT: {
       CHECKLIST: {
-        ONE: '- **É sigiloso.** Sua empresa não vê as suas respostas.',
+        ONE: '- **É sobre você.** Não existe resposta certa ou errada.',
         TWO: '- **A gente muda.** Responder de tempos em tempos mostra se o seu cuidado precisa mudar também.',
       },
       SUBTITLE: 'Hora de um novo check-up',

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     borderTopColor: Color.Grays[400],
     backgroundColor: Color.White,
   },
-  button: { width: '100%', maxWidth: 335 },
+  button: { width: '100%', maxWidth: 335, paddingHorizontal: 0 },
 });

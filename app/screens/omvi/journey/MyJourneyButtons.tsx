@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     boxShadow: `0 -2px 8px ${Color.Shadows.Card.shadowColor}`,
   },
   inline: { alignSelf: 'stretch', alignItems: 'center', marginVertical: unit(1) },
-  button: { width: '100%', maxWidth: unit(42) },
+  button: { width: '100%', maxWidth: unit(42), paddingHorizontal: 0 },
 });

@@ -98,7 +98,7 @@ function Figures({ professional: { rating, realized_sessions: sessions } }: IPro
       {rating && (
         <View style={styles.figure}>
           <Icon name={IconName.StarSolid} size={unit(2)} color={Color.CyberYellow[600]} />
-          {rating.value ? <Text.Body3 weight="bold">{rating.value}</Text.Body3> : null}
+          {rating.value ? <Text.Body3 weight="bold">{String(rating.value).replace('.', ',')}</Text.Body3> : null}
           {rating.total ? <Text.Body3 color={GREY}>{t('COMMENTS', { total: rating.total })}</Text.Body3> : null}
         </View>
       )}
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: unit(2), rowGap: unit(0.5) },
   figure: { flexDirection: 'row', alignItems: 'center', gap: unit(0.5) },
   buttons: { flexGrow: 1, justifyContent: 'flex-end', gap: unit(1) },
-  wide: { width: '100%' },
+  wide: { width: '100%', paddingHorizontal: 0 },
   now: { minHeight: unit(6), alignItems: 'center', justifyContent: 'center' },
   green: { borderRadius: unit(1), backgroundColor: WellbeingColors.Online },
 });
