@@ -5,6 +5,7 @@ import { Refusal } from 'local-service/http/Refusal';
 import type { Service } from 'local-service/Service';
 import { cardsOf } from './describeCart';
 import { priceCart } from './priceCart';
+import { canStillBePaid } from './purchases';
 
 const entriesOf = (record: Fields | undefined, name: string) =>
   record?.list(name, []).map((entry) => new Fields(entry)) ?? [];
@@ -42,7 +43,10 @@ function requireVoucher(service: Service, cart: ICartRecord, typed: string): str
   ) {
     throw new Refusal(400, 'InvalidVoucher', 'Não encontramos este cupom. Confira o código.');
   }
-  const isUsed = service.state.carts.some(({ userId, voucherCode, finalized }) => {
+  const isUsed = service.state.carts.some((other) => {
+    const { userId, voucherCode, finalized, intent } = other;
+    // A Pix that can no longer arrive gives its voucher back.
+    if (intent.status === 'awaits-pix' && !canStillBePaid(service, other)) return false;
     const isSameProfessional = finalized?.items.appointment?.professionalId === professional?.id;
     return (
       finalized && userId === cart.userId && voucherCode === voucher.code && (!voucher.isCourtesy || isSameProfessional)

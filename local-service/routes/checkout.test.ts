@@ -1,3 +1,4 @@
+import { VOUCHERS } from 'local-service/data/vouchers';
 import { setUpService } from 'local-service/testing/setUpService';
 
 const { signIn, caller, control } = setUpService();
@@ -80,6 +81,23 @@ test('a plan that is paid by Pix begins when the Pix arrives', async () => {
 
   await caller().post(`/bank/pix/${cart.summary.clientPaymentIntent}`);
   expect(await plans()).toMatchObject([{ planId: 'membro-anual', status: 'active' }]);
+});
+
+test.each([
+  ['arrives', true, 400],
+  ['expires', false, 200],
+])('a voucher that was taken with a Pix that %s', async (_case, isPaid, status) => {
+  const code = VOUCHERS.find(({ isCourtesy, percentage }) => !isCourtesy && percentage < 100)?.code;
+  const vouchers = { data: [{ id: code, selected: true }] };
+  const { api, cart, finalize } = await bookAs('ana');
+  await api.post(`${CART}/${cart.id}`, { ...cart, vouchers });
+  await api.post(`/services/checkout/stripe/payment-intent/confirm/${cart.summary.clientPaymentIntent}`, {});
+  await finalize();
+  if (isPaid) await caller().post(`/bank/pix/${cart.summary.clientPaymentIntent}`);
+  await control({ command: 'moveClock', minutes: 15 });
+
+  const next = await bookAs('ana');
+  expect((await next.api.post(`${CART}/${next.cart.id}`, { ...next.cart, vouchers })).status).toBe(status);
 });
 
 test('nobody else sees a cart', async () => {

@@ -47,6 +47,13 @@ export function useBillingForm(profile: AccountProfile | undefined) {
     if (provider?.validateInput(value)) lookup.start(() => provider.getDataForCode(value));
   }
 
+  /** A stored code without its municipality would block the form, with every field looking right. */
+  function completePostalCode() {
+    const { value, enabled } = billingData['address.postalCode'];
+    const isIncomplete = enabled && !billingData['address.ibgeCode'].value;
+    if (isIncomplete && provider?.validateInput(value)) lookup.start(() => provider.getDataForCode(value));
+  }
+
   return {
     billingData,
     provinces: (provinces.data ?? []).map(({ code, name }) => ({ label: name, inputLabel: code, value: code })),
@@ -57,6 +64,7 @@ export function useBillingForm(profile: AccountProfile | undefined) {
     onInputBlurHandler: (key: TextKey) =>
       change({ [key]: validateInput(key, billingData[key].value, country, provider) }),
     onZIPCodeChange,
+    completePostalCode,
     onProvinceChange: (option?: { value: string }) => onChangeTextHandler('address.province', option?.value ?? ''),
     onForeignChangeHandler(value: boolean, key: CheckboxKey = 'foreign') {
       if (key === 'foreignAddress') lookup.cancel();
