@@ -73,7 +73,7 @@ test('a notification opens a rating, a recommendation or its link', async ({ pag
   await openFeedAsAna(page);
 
   await row(page, 'Você concluiu uma jornada').click();
-  await expect(page.getByRole('dialog')).toContainText('Avaliação em breve');
+  await expect(page.getByRole('dialog')).toContainText('Como foi sua experiência?');
   await button(page, 'Fechar').click();
   await expect(page.getByRole('dialog')).toBeHidden();
 

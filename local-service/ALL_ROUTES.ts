@@ -23,6 +23,7 @@ import { exerciseResultRoutes } from './routes/exerciseResults';
 import { feedRoutes } from './routes/feed';
 import { formRoutes } from './routes/forms';
 import { identityRoutes } from './routes/identity';
+import { journeyRatingRoutes } from './routes/journeyRatings';
 import { libraryRoutes } from './routes/library';
 import { matchmakingRoutes } from './routes/matchmaking';
 import { moodDiaryRoutes } from './routes/moodDiary';
@@ -32,6 +33,7 @@ import { paymentProcessorRoutes } from './routes/paymentProcessor';
 import { pictureRoutes } from './routes/pictures';
 import { placeRoutes } from './routes/places';
 import { planRoutes } from './routes/plans';
+import { postOnboardingRoutes } from './routes/postOnboarding';
 import { preferenceRoutes } from './routes/preferences';
 import { professionalRatingRoutes } from './routes/professionalRatings';
 import { professionalSearchRoutes } from './routes/professionalSearch';
@@ -89,6 +91,7 @@ export const ALL_ROUTES = [
   pictureRoutes,
   placeRoutes,
   planRoutes,
+  postOnboardingRoutes,
   preferenceRoutes,
   professionalRatingRoutes,
   professionalRoutes,
@@ -96,6 +99,7 @@ export const ALL_ROUTES = [
   profileRoutes,
   queueRoutes,
   receptionRoutes,
+  journeyRatingRoutes,
   recoveryRoutes,
   recurrenceRoutes,
   relationshipRoutes,

@@ -48,6 +48,8 @@ export function createState(now: Date) {
     screenings: seedScreenings(now),
     omviJourneys: seedOmviJourneys(now),
     ratingBySession: new Map<number, SessionRatingInput>(),
+    /** By "<user id>/<journey id>". */
+    journeyRatings: new Map<string, { answers: object; isRegistered: boolean }>(),
     receptionBySession: new Map<number, ReceptionResponses>(),
     feed: seedFeed(now),
     moodRecords: seedMoodRecords(now),

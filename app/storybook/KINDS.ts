@@ -14,6 +14,7 @@ import { CorvelIconsStory } from './stories/CorvelIconsStory';
 import { CorvelStory } from './stories/CorvelStory';
 import { CalendarDisabledPastStory, CalendarMultiStory, CalendarSingleStory } from './stories/calendarStories';
 import { LineChartStories, WeekEmoticonsLineChartStories } from './stories/charts/lineChartStories';
+import { EmotionalChartStories, ReasonsChartStories, TopEmotionsChartStories } from './stories/charts/moodChartStories';
 import { ButtonStory, CorvelSelectStory, IconButtonStory, InputTextStory } from './stories/design-system/formStories';
 import { HeadingStory, SpinnerStory, TextStory } from './stories/design-system/textStories';
 import {
@@ -59,6 +60,7 @@ import { RecordedCallsStory } from './stories/RecordedCallsStory';
 import { SheetStory } from './stories/SheetStory';
 import { SliderAndReadMoreStory } from './stories/SliderAndReadMoreStory';
 import { StepFlowStory } from './stories/StepFlowStory';
+import { SubscriptionCardStories } from './stories/SubscriptionCardStories';
 import { InteractiveSheetStory, StaticSheetStory } from './stories/sheetStories';
 import { TabsStory } from './stories/TabsStory';
 import { TextInputStory } from './stories/TextInputStory';
@@ -129,6 +131,9 @@ export const KINDS: IKind[] = [
     stories: {
       'Line chart': LineChartStories,
       'Week Emoticons Line chart': WeekEmoticonsLineChartStories,
+      'Emotional Chart': EmotionalChartStories,
+      'Top Emotions Chart': TopEmotionsChartStories,
+      'Reasons Chart': ReasonsChartStories,
       'Line chart variants': LineChartStory,
     },
   },
@@ -177,5 +182,8 @@ export const KINDS: IKind[] = [
   { name: 'Icons', Decorator: CenterView, stories: { UserIcon: UserIconStory } },
   { name: 'Progress', Decorator: CenterView, stories: { Circle: ProgressCircleStory, Bar: ProgressBarStory } },
   { name: 'Placeholder', stories: { Placeholder: PlaceholdersStory } },
-  { name: 'Card', stories: { BaseCard: BaseCardStory, 'Markdown and card': MarkdownStory } },
+  {
+    name: 'Card',
+    stories: { BaseCard: BaseCardStory, SubscriptionCard: SubscriptionCardStories, 'Markdown and card': MarkdownStory },
+  },
 ];

@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { InitialReceptionStack } from './InitialReceptionStack';
 
 export const initialReceptionScreens = {
-  InitialReceptionStack: () => comingSoonScreen('INITIAL_RECEPTION'),
+  InitialReceptionStack: () => InitialReceptionStack,
 };

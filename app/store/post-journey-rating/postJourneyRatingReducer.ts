@@ -1,3 +1,4 @@
+import type { JourneyRatingExistence } from 'app/services/journey-rating/JourneyRating';
 import type { ActionOf } from 'app/store/ActionOf';
 import { createReducer } from 'app/store/createReducer';
 import { SESSION_USER_CHANGED, type SessionUserChanged } from 'app/store/sessionUserChanged';
@@ -6,7 +7,7 @@ import { PostJourneyRatingActions } from './PostJourneyRatingActions';
 
 export interface PostJourneyRatingState {
   /** The server's answer whether the journey has been rated. */
-  data?: unknown;
+  data?: JourneyRatingExistence;
   error?: boolean;
   isLoading: boolean;
 }

@@ -1,43 +1,44 @@
 export const INITIAL_RECEPTION = {
   ACTIONS: {
-    CLOSE: null,
-    CONTINUE: null,
-    SEND: null,
+    CLOSE: 'Fechar',
+    CONTINUE: 'Continuar',
+    SEND: 'Enviar',
   },
   FAILURE: {
-    BODY: null,
-    TITLE: null,
+    BODY: 'Tente de novo em instantes.',
+    TITLE: 'Algo não deu certo',
   },
   MODAL: {
-    BODY: null,
-    LEAVE: null,
-    STAY: null,
-    TITLE: null,
+    BODY: 'Suas respostas ajudam {{professionalName}} a preparar a primeira sessão. Se sair agora, elas não ficam salvas.',
+    LEAVE: 'Sair sem responder',
+    STAY: 'Continuar respondendo',
+    TITLE: 'Quer sair agora?',
   },
   STEPS: {
     DIFFICULTIES: {
-      TITLE: null,
+      TITLE: 'O que tem sido mais difícil neste momento da sua vida?',
     },
     MEDICINES: {
-      TITLE: null,
-      WHICH_MEDICINE: null,
+      TITLE: 'Você toma ou já tomou algum remédio para a saúde mental?',
+      WHICH_MEDICINE: 'Qual remédio?',
     },
     OPTIONS: {
-      NO: null,
-      YES: null,
+      NO: 'Não',
+      YES: 'Sim',
     },
     REASONS: {
-      ERROR: null,
-      OTHER_OPTION: null,
-      TITLE: null,
+      ERROR: 'Escreva o motivo para continuar.',
+      LOAD_FAILED: 'Não conseguimos carregar os motivos.',
+      OTHER_OPTION: 'Outro motivo',
+      TITLE: 'O que traz você à terapia?',
     },
-    SUBTITLE: null,
+    SUBTITLE: 'Conte só o que quiser. Você pode deixar em branco.',
     THERAPY: {
-      TITLE: null,
+      TITLE: 'Você já fez terapia antes?',
     },
   },
   SUCCESS: {
-    SUBTITLE: null,
-    TITLE: null,
+    SUBTITLE: 'Elas ajudam quem vai atender você a preparar a primeira sessão.',
+    TITLE: 'Respostas enviadas',
   },
 };

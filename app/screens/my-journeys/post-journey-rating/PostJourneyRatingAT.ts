@@ -12,4 +12,10 @@ export const PostJourneyRatingAT = {
     item: ITEM_TYPE.Notify,
     interaction: INTERACTION_TYPE.Click,
   }),
+  trackStepAnswer: createActionTracker({ ...rating, item: ITEM_TYPE.Modal, interaction: INTERACTION_TYPE.Answer }),
+  trackCheckoutSeen: createActionTracker({
+    ...rating,
+    item: ITEM_TYPE.Modal,
+    interaction: INTERACTION_TYPE.JourneyCheckoutSeen,
+  }),
 };

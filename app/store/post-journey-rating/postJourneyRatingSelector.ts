@@ -1,0 +1,3 @@
+import type { RootState } from 'app/store/RootState';
+
+export const postJourneyRatingSelector = (state: RootState) => state.postJourneyRating;
