@@ -1,0 +1,35 @@
+import { type PostSessionStep, PostSessionStepTypes, TERMINAL_STEPS } from 'app/services/ratings/ratingSteps';
+import type { SessionRatingSheet } from 'app/services/ratings/SessionRating';
+import { DataMatcher } from './DataMatcher';
+import { type Rule, RulesPostSessionRating } from './RulesPostSessionRating';
+
+type State = Partial<SessionRatingSheet>;
+
+const { Overall, Completed } = PostSessionStepTypes;
+
+/** When no candidate passes, the sheet ends, on a list that holds its closing step alone. */
+function processNextConfig(steps: readonly PostSessionStep[], state: State = {}) {
+  const chosen = RulesPostSessionRating.find(({ step, rules }) => step === steps.length && processConfig(rules, state));
+  const name: PostSessionStep = chosen?.name ?? (steps.includes(Overall) ? Completed : Overall);
+  return { name, lastStep: TERMINAL_STEPS.includes(name), steps: chosen ? [...steps, name] : [name] };
+}
+
+/** Without a list a candidate always passes; with an empty one, never. */
+function processConfig(rules: readonly Rule[] | undefined, state: State): boolean {
+  if (!rules) return true;
+  return processRulesResultWithCombiner(rules.map((rule) => ({ ...rule, result: processRule(rule, state) })));
+}
+
+function processRule({ key, match, negate = false }: Rule, state: State): boolean {
+  return DataMatcher(state[key], match) !== negate;
+}
+
+/** From left to right, without precedence. */
+function processRulesResultWithCombiner([first, ...others]: { result: boolean; combiner?: Rule['combiner'] }[]) {
+  return others.reduce(
+    (soFar, { result, combiner }) => (combiner === 'OR' ? soFar || result : soFar && result),
+    first?.result ?? false,
+  );
+}
+
+export const Processor = { processNextConfig, processConfig };
