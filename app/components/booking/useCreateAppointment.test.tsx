@@ -53,3 +53,11 @@ test('tells of a refusal itself when its button is gone', async () => {
   await hooks.first.bookAppointment(START);
   expect(show).toHaveBeenCalledWith('Ocorreu um erro', 'Horário ocupado');
 });
+
+test.each([{ text: '' }, { json: {} }])('asks for no cart when the reply names no appointment: %j', async (reply) => {
+  const { hooks } = await renderTwo();
+  fakeHttp.on('POST', CREATE, reply);
+  await act(() => hooks.first.bookAppointment(START));
+  expect(hooks.first.error).toBe('Por favor, tente mais tarde');
+  expect(fakeHttp.requests('PUT', '/cart')).toEqual([]);
+});

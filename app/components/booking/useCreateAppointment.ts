@@ -44,6 +44,7 @@ export function useCreateAppointment({
   const createCart = useCreateCartWithAppointment();
   const [isBooking, setIsBooking] = useState(false);
   const [failure, setFailure] = useState<BookingFailure>();
+  const genericText = genericErrorMessage ?? I18n.t('ERRORS.APPOINTMENT.GENERIC');
 
   const isMounted = useRef(false);
   useEffect(() => {
@@ -55,14 +56,15 @@ export function useCreateAppointment({
 
   async function holdAndCheckOut(booking: Booking, navigate: boolean) {
     const isSameUser = watchSessionUser();
-    const { id } = invitationAppointment ?? (await AppointmentsApi.createAppointment({ ...booking, from }));
+    const held = invitationAppointment ?? (await AppointmentsApi.createAppointment({ ...booking, from }));
+    if (!held?.id) throw new Error(genericText);
     const invite = invitationAppointment && FROM_TYPE.MySessionsInvite;
-    if (isSameUser()) await createCart(id, booking.professionalData, navigate, from, invite);
+    if (isSameUser()) await createCart(held.id, booking.professionalData, navigate, from, invite);
   }
 
   function report(error: unknown) {
     LoggerService.error(error, { scope: 'useCreateAppointment', professionalId: professional.id });
-    const described = describeBookingFailure(error, genericErrorMessage ?? I18n.t('ERRORS.APPOINTMENT.GENERIC'));
+    const described = describeBookingFailure(error, genericText);
     // The times are drawn anew after a sign-in, so the button that was pressed is often gone by now.
     if (isMounted.current) setFailure(described);
     else showBookingError(described.text);

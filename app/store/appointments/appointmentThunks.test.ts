@@ -7,7 +7,13 @@ import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { quietLogger } from 'testing/quietLogger';
 import { mySessionHistory, mySessionItems, mySessionNextSessions } from './appointmentSelectors';
-import { cancelAppointment, findAppointments, refreshAppointments, rescheduleAppointment } from './appointmentThunks';
+import {
+  cancelAppointment,
+  findAppointments,
+  refreshAppointments,
+  rescheduleAppointment,
+  rescheduleInvitationConfirm,
+} from './appointmentThunks';
 
 const LIST = '/appointments/';
 const page = (...items: unknown[]) => ({ json: { items, total: items.length } });
@@ -100,4 +106,16 @@ test.each([
     timezone: 'America/Sao_Paulo',
     ...body,
   });
+});
+
+test.each([
+  ['a refusal', { status: 409, json: { messageI18n: 'Horário ocupado' } }, 'Horário ocupado'],
+  ['a lost connection', { status: 0 }, ''],
+  ['a gateway’s page', { status: 502, text: '<html>' }, ''],
+])('an invitation that was not moved hands on the server’s words alone: %s', async (_case, reply, text) => {
+  const { store } = await signedInStore();
+  const onFailure = jest.fn();
+  fakeHttp.on('PUT', '/updateSessionInvite', reply);
+  await store.dispatch(rescheduleInvitationConfirm(7, dayjs(), undefined, onFailure));
+  expect(onFailure).toHaveBeenCalledWith(text);
 });

@@ -63,6 +63,10 @@ export function useSessionCard(appointment: Appointment, variant: SessionCardVar
     );
   });
 
+  const generateReceiptOrDeclaration = useSingleFlight((receiptType: ReceiptType) =>
+    generateReceipt({ appointment, receiptType, onBusyChange: setIsBusy }),
+  );
+
   const value = {
     appointment,
     variant,
@@ -76,8 +80,7 @@ export function useSessionCard(appointment: Appointment, variant: SessionCardVar
         ? change(sessions.cancelSession, MySessionsATs.cancelSession, sessions.refresh)
         : change(sessions.cancelPayment, MySessionsATs.cancelPayment, sessions.refresh),
 
-    generateReceiptOrDeclaration: (receiptType: ReceiptType) =>
-      generateReceipt({ appointment, receiptType, onBusyChange: setIsBusy }),
+    generateReceiptOrDeclaration,
 
     onPostSessionRating() {
       setIsBusy(true);

@@ -52,11 +52,14 @@ export function useReceipt() {
     return !found.displayName && !found.fiscalId;
   }
 
-  function fail({ appointment, receiptType }: ReceiptRequest, error: unknown, isFromForm: boolean) {
+  function fail(asked: ReceiptRequest, error: unknown, isFromForm: boolean) {
+    const { appointment, receiptType } = asked;
     LoggerService.error(error, { scope: 'useReceipt', appointmentId: appointment.id });
     const { professional, profile: own } = readLackOfData(receiptType === 'receipt' ? error : undefined);
     setIsFormOpen(own !== undefined);
     if (own) {
+      // Another card may have asked since.
+      setRequest(asked);
       setForm((former) => ({
         displayName: own.displayName ? former.displayName : '',
         fiscalId: own.fiscalId ? former.fiscalId : '',
