@@ -13,6 +13,7 @@ import { ReceptionService } from 'app/services/reception/ReceptionService';
 import type { ReceptionScreen } from 'app/services/reception/receptionSteps';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { ReceptionActionCreator } from 'app/store/reception/ReceptionActionCreator';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { useEffect, useRef, useState } from 'react';
 import { responsesFor, screensFor } from './receptionRules';
 import { showFailure } from './showFailure';
@@ -48,6 +49,7 @@ export function useReceptionFlow() {
   const onSubmit = useSingleFlight(async () => {
     const responses = responsesFor(latestAnswers.current, skipTherapyStep);
     if (!responses || !professionalId || !appointmentId || !profileId) return showFailure();
+    toasts.dismissAll();
     setIsSendLoading(true);
     try {
       await ReceptionService.sendResponses({ ...responses, professionalId, appointmentId, profileId });

@@ -1,6 +1,6 @@
+import picture from 'app/assets/images/clipboard-check.svg';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { Image } from 'app/platform/Image';
-import picture from 'app/screens/my-journeys/post-journey-rating/assets/clipboard-check.svg';
 import { usePostJourneyRatingContext } from 'app/screens/my-journeys/post-journey-rating/ControllerProvider';
 import { PostJourneyRatingAT } from 'app/screens/my-journeys/post-journey-rating/PostJourneyRatingAT';
 import { unit } from 'mobile-ui/grid/unit';
