@@ -30,6 +30,8 @@ export const people = {
   lia: person('lia', 'Lia'),
   /** A membership and a fortnightly plan of his own. */
   marcos: person('marcos', 'Marcos'),
+  /** No plan; the flow after the onboarding opens over her home. */
+  nina: person('nina', 'Nina'),
   /** The app refuses her sign-in. */
   professional: person('profissional', 'Helena'),
   /** May open a session for somebody else. */
@@ -42,6 +44,7 @@ export const companyCodes = {
   asksEmail: 'EMPRESA20',
   asksEmailWithTerms: 'EMPRESA30',
   termsOnly: 'EMPRESA40',
+  screeningWithCpfAndTerms: 'CUIDADO30',
 };
 
 export const FREE_CPF = '529.982.247-25';

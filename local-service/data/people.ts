@@ -7,6 +7,8 @@ export interface IFacts {
   /** The screening survey of coordinated care is open. */
   canAnswer: boolean;
   canAnswerNR1: boolean;
+  /** The flow after the onboarding is due, also with no plan to activate. Choosing a goal ends that. */
+  hasFirstStepsLeft?: boolean;
   /** The app asks unprompted how the last session went. */
   isAskedToRateLastSession: boolean;
   isEligibleProspect: boolean;
@@ -137,6 +139,12 @@ const SEEDS: ISeed[] = [
     userId: 'marcos',
     daysSinceSignUp: 120,
     profile: { profileId: 41, displayName: 'Marcos Leal', ...personal('M', '1991-06-12', '61987650041') },
+  },
+  {
+    userId: 'nina',
+    daysSinceSignUp: 1,
+    facts: { hasFirstStepsLeft: true },
+    profile: { profileId: 51, displayName: 'Nina Barreto', ...personal('F', '1997-02-18', '48987650051') },
   },
   {
     userId: 'antiga',

@@ -23,6 +23,7 @@ Você pode remarcar ou cancelar sem custo até 24 horas antes. Depois disso, a s
 _Termos de demonstração, sem valor legal._`;
 
 const ASKS_EMAIL = { validationField: 'email', validationFieldDescription: 'Qual é o seu e-mail da empresa?' };
+const ASKS_CPF = { validationField: 'fiscalId', validationFieldDescription: 'Qual é o seu CPF?' };
 const TAKES_DEPENDENTS = { dependentsPlanId: 'horizonte-familia' };
 const PERIODIC = { type: 'periodic_subscription', currency: 'BRL' };
 const HAS_TERMS = { acceptTerms: true, acceptanceTermsText: TERMS };
@@ -65,6 +66,10 @@ export const PLAN_OFFERS: IPlanOffer[] = [
   {
     signUpCode: 'CUIDADO20',
     ...offer('acolher', 'Programa Acolher', 4, 'seedling', { coordinatedCareType: 'screening' }),
+  },
+  {
+    signUpCode: 'CUIDADO30',
+    ...offer('raizes', 'Programa Raízes', 4, 'tree', { ...ASKS_CPF, ...HAS_TERMS, coordinatedCareType: 'screening' }),
   },
   offer('semanal', 'Plano Semanal', 4, 'calendar', { ...PERIODIC, price: 480 }),
   offer('quinzenal', 'Plano Quinzenal', 2, 'calendar', { ...PERIODIC, price: 260 }),

@@ -6,6 +6,7 @@ export interface ISubscriptionRecord {
   id: string;
   userId: string;
   planId: string;
+  currentPeriodStartsAt?: string;
   currentPeriodEndsAt: string;
   validationCode?: string;
   acceptedTermsAt?: string;
@@ -22,9 +23,11 @@ export function seedSubscriptions(now: Date): ISubscriptionRecord[] {
     { userId: 'elisa', planId: 'cuidado' },
     { userId: 'gabriela', planId: 'semanal' },
     { userId: 'heitor', planId: 'acolher' },
-    { userId: 'lia', planId: 'acolher' },
+    // Without a start of her period, nothing leads her away from the home and its questionnaires.
+    { userId: 'lia', planId: 'acolher', currentPeriodStartsAt: undefined },
     { userId: 'marcos', planId: 'membro-mensal' },
     { userId: 'marcos', planId: 'quinzenal' },
   ];
-  return seeds.map((seed, index) => ({ id: String(index + 1), currentPeriodEndsAt: dayAt(now, 18, 0), ...seed }));
+  const period = { currentPeriodStartsAt: dayAt(now, -12, 0), currentPeriodEndsAt: dayAt(now, 18, 0) };
+  return seeds.map((seed, index) => ({ id: String(index + 1), ...period, ...seed }));
 }

@@ -7,25 +7,30 @@ import { Fields } from 'local-service/http/Fields';
 import { Refusal } from 'local-service/http/Refusal';
 import { describeSubscription } from 'local-service/rules/describeSubscription';
 import { findPlanOffer } from 'local-service/rules/findPlanOffer';
+import { requirePlanOffer } from 'local-service/rules/requirePlanOffer';
 import type { Service } from 'local-service/Service';
 
 const BASE = '/main/subscriptions/corporate';
 /** Every demo company's staff has addresses there. */
 const COMPANY_EMAIL = /^[^\s@]+@exemplo\.com\.br$/;
+/** And any eleven digits are on its payroll. */
+const COMPANY_CPF = /^\d{11}$/;
 
 export function companyPlanRoutes(server: FastifyInstance, service: Service) {
   const requireOwn = (request: FastifyRequest) => requireSubscription(service, request, 'corporate_subscription');
 
   function validate(record: ISubscriptionRecord, typed: string) {
-    const email = typed.trim().toLowerCase();
-    if (!COMPANY_EMAIL.test(email)) {
-      throw new Refusal(400, 'CorporateSubscriptionPartnerNotFound', 'Não encontramos este e-mail na sua empresa.');
+    const asksCpf = requirePlanOffer(record.planId).plan.validationField === 'fiscalId';
+    const noun = asksCpf ? 'CPF' : 'e-mail';
+    const proof = asksCpf ? typed.replace(/\D/g, '') : typed.trim().toLowerCase();
+    if (!(asksCpf ? COMPANY_CPF : COMPANY_EMAIL).test(proof)) {
+      throw new Refusal(400, 'CorporateSubscriptionPartnerNotFound', `Não encontramos este ${noun} na sua empresa.`);
     }
     const colleagues = service.state.subscriptions.filter((held) => held !== record && held.planId === record.planId);
-    if (colleagues.some((held) => held.validationCode === email)) {
-      throw new Refusal(409, 'CorporateSubscriptionCodeUsed', 'Este e-mail já ativou o benefício em outra conta.');
+    if (colleagues.some((held) => held.validationCode === proof)) {
+      throw new Refusal(409, 'CorporateSubscriptionCodeUsed', `Este ${noun} já ativou o benefício em outra conta.`);
     }
-    record.validationCode = email;
+    record.validationCode = proof;
   }
 
   server.post(BASE, async (request) => {
@@ -38,8 +43,11 @@ export function companyPlanRoutes(server: FastifyInstance, service: Service) {
     if (subscriptions.some((held) => held.userId === userId && held.planId === plan.id)) {
       throw new Refusal(409, 'CorporateSubscriptionAlreadyAdded', 'Este benefício já está na sua conta.');
     }
-    const currentPeriodEndsAt = dayAt(service.now(), 30, 0);
-    const record = { id: String(service.nextId()), userId, planId: plan.id, currentPeriodEndsAt };
+    const period = {
+      currentPeriodStartsAt: dayAt(service.now(), 0, 0),
+      currentPeriodEndsAt: dayAt(service.now(), 30, 0),
+    };
+    const record = { id: String(service.nextId()), userId, planId: plan.id, ...period };
     if (plan.validationField && body.has('validationCode')) validate(record, body.text('validationCode'));
     subscriptions.push(record);
     return describeSubscription(record);

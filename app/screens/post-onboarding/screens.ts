@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { PostOnboardingStack } from './PostOnboardingStack';
 
 export const postOnboardingScreens = {
-  PostOnboardingStack: () => comingSoonScreen('POST_ONBOARDING'),
+  PostOnboardingStack: () => PostOnboardingStack,
 };

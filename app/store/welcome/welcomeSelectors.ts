@@ -33,3 +33,8 @@ export function welcomeSelectorUserIsLogged(state: RootState): boolean {
   const isSigningUp = Boolean(state.welcome.onboarding) && !state.welcome.isFinished;
   return Boolean(user?.userId || user?.email) && !isSigningUp && !accountRecoveryInProgress(state);
 }
+
+export const welcomeSelectorLoggedIn = (state: RootState) => state.welcome.isLoggedIn;
+
+export const welcomeFinishedOrLoggedIn = (state: RootState) =>
+  Boolean(welcomeSelectorIsFinish(state) || welcomeSelectorLoggedIn(state));

@@ -1,0 +1,3 @@
+import type { RootState } from 'app/store/RootState';
+
+export const postOnboardingSelector = (state: RootState) => state.postOnboarding;
