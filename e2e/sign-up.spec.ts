@@ -56,7 +56,7 @@ test('a second person signs up in the same run, and is asked everything anew', a
   await expect(field(page, 'CPF')).toHaveValue('');
   await enterCpf(page, '741.852.963-55');
   await enterName(page, 'Lia Campos');
-  await enterEmail(page, 'lia@exemplo.com.br');
+  await enterEmail(page, 'lia.campos@exemplo.com.br');
   await enterPassword(page);
   await declineCompanyCode(page);
   await finishOnboarding(page);

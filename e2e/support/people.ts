@@ -31,7 +31,7 @@ export const people = {
   /** A membership and a fortnightly plan of his own. */
   marcos: person('marcos', 'Marcos'),
   /** No plan; the flow after the onboarding opens over her home. */
-  nina: person('nina', 'Nina'),
+  paula: person('paula', 'Paula'),
   /** The app refuses her sign-in. */
   professional: person('profissional', 'Helena'),
   /** May open a session for somebody else. */

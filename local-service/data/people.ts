@@ -141,10 +141,10 @@ const SEEDS: ISeed[] = [
     profile: { profileId: 41, displayName: 'Marcos Leal', ...personal('M', '1991-06-12', '61987650041') },
   },
   {
-    userId: 'nina',
+    userId: 'paula',
     daysSinceSignUp: 1,
     facts: { hasFirstStepsLeft: true },
-    profile: { profileId: 51, displayName: 'Nina Barreto', ...personal('F', '1997-02-18', '48987650051') },
+    profile: { profileId: 51, displayName: 'Paula Barreto', ...personal('F', '1997-02-18', '48987650051') },
   },
   {
     userId: 'antiga',

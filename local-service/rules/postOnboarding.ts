@@ -11,7 +11,8 @@ export function describePostOnboarding(service: Service, account: IAccount): Pos
   const unfinished = companyPlans.find(({ status }) => status === 'incomplete');
   const subscription = unfinished ?? companyPlans.at(-1);
   const shouldDisplay = Boolean(unfinished || facts.hasFirstStepsLeft);
-  if (!subscription) return { shouldDisplay, flowName: 'b2c', canSkip: true };
+  const populationMapping = { shouldDisplay: facts.shouldDisplayPopulationMapping };
+  if (!subscription) return { shouldDisplay, flowName: 'b2c', canSkip: true, populationMapping };
 
   const { id, plan, validationCode, acceptedTermsAt } = subscription;
   const type = validationCode ? undefined : plan.validationField;
@@ -25,6 +26,6 @@ export function describePostOnboarding(service: Service, account: IAccount): Pos
     acceptanceTermsText: hasTermsLeft ? plan.acceptanceTermsText : undefined,
     activeB2bSubscriptionWithPendentTermAccept: Boolean(hasTermsLeft && validationCode),
     canSkip: !isScreened,
-    populationMapping: { shouldDisplay: facts.shouldDisplayPopulationMapping },
+    populationMapping,
   };
 }
