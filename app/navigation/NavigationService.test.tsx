@@ -165,7 +165,7 @@ test('resetNavigation leaves the welcome home alone in the tree', () => {
 test.each([
   [
     'a tab entered from the welcome stack',
-    () => service.replaceNested('mainNav', 'DASHBOARD_HOME', { id: 1 }),
+    () => service.replaceNested<string>('mainNav', 'DASHBOARD_HOME', { id: 1 }),
     'mainNav',
     'DASHBOARD_HOME',
   ],

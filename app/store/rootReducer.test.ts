@@ -63,7 +63,7 @@ test.each<[keyof RootState, 'sign-out' | 'another user' | 'nothing', UnknownActi
     'sign-out',
     AccountRecoveryActionCreator.onAccountIdentityValidated({
       completedSteps: [],
-      recoveryProcessData: { id: 1, status: 'valid' },
+      recoveryProcessData: { id: '1', status: 'valid' },
     }),
   ],
   ['journeys', 'sign-out', MyJourneyCreator.success({ journey: { id: 1 } })],
@@ -85,7 +85,7 @@ test.each<[keyof RootState, 'sign-out' | 'another user' | 'nothing', UnknownActi
   ['library', 'another user', SearchContentActionCreators.addRecentSearch('luto')],
   ['player', 'another user', PlayerActionCreators.play({ content: { id: 1, title: 'Luto', type: 'audio' } })],
   ['postSessionRating', 'another user', PostSessionRatingActionCreator.success({ sessionId: 1 })],
-  ['postJourneyRating', 'another user', PostJourneyRatingActionCreator.success(true)],
+  ['postJourneyRating', 'another user', PostJourneyRatingActionCreator.success({ exists: true })],
   ['reception', 'another user', ReceptionActionCreator.setCompleteReception(true)],
   ['appState', 'nothing', AppStateActionCreator.setNotFirstRun()],
   ['conditionalDisplay', 'nothing', ConditionalDisplayActionCreators.setDisplayed('tip')],

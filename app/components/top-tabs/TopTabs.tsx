@@ -24,7 +24,12 @@ const plainBar = (props: MaterialTopTabBarProps) => <TopBar {...props} />;
 export function TopTabs({ tabs, tabBar = plainBar }: ITopTabsProps) {
   const { width } = useScreenDimensions();
   return (
-    <Tab.Navigator tabBar={tabBar} initialLayout={{ width }} screenOptions={{ lazy: true, swipeEnabled: false }}>
+    <Tab.Navigator
+      backBehavior="none"
+      tabBar={tabBar}
+      initialLayout={{ width }}
+      screenOptions={{ lazy: true, swipeEnabled: false }}
+    >
       {tabs.map(({ name, title, component }) => (
         <Tab.Screen key={name} name={name} component={component} options={{ title }} />
       ))}

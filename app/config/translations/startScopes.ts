@@ -2,7 +2,6 @@ import { dashboardHeaderTexts } from './early/dashboardHeaderTexts';
 import { ACTION_FEEDBACK } from './scopes/ACTION_FEEDBACK';
 import { AUTH } from './scopes/AUTH';
 import { CALENDAR } from './scopes/CALENDAR';
-import { COMING_SOON } from './scopes/COMING_SOON';
 import { DATES } from './scopes/DATES';
 import { DATES_FORMAT } from './scopes/DATES_FORMAT';
 import { DEEPLINK } from './scopes/DEEPLINK';
@@ -25,7 +24,6 @@ export const startScopes = {
   ACTION_FEEDBACK,
   AUTH,
   CALENDAR,
-  COMING_SOON,
   DASHBOARD: { HEADER: dashboardHeaderTexts },
   DATES,
   DATES_FORMAT,

@@ -209,7 +209,9 @@ test("links of the home's widgets are counted", async () => {
   const params: { surveyExtraConfig?: { onFinish(): void } } = currentRoute().params ?? {};
   params.surveyExtraConfig?.onFinish();
 
-  expect(track.mock.calls.map(([{ subscope, item, payload }]) => [subscope, item, payload])).toEqual([
+  // The screens that the links open send events of their own.
+  const ofLinks = track.mock.calls.filter(([{ subscope }]) => /^(benefit|continuity|survey)$/.test(subscope ?? ''));
+  expect(ofLinks.map(([{ subscope, item, payload }]) => [subscope, item, payload])).toEqual([
     ['benefit', 'activation', { openIn: 'plan' }],
     ['continuity', 'card', undefined],
     ['survey', 'end', { form: 'typeform_feedback_survey' }],
