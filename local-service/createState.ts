@@ -50,6 +50,7 @@ export function createState(now: Date) {
     ratingBySession: new Map<number, SessionRatingInput>(),
     /** By "<user id>/<journey id>". */
     journeyRatings: new Map<string, { answers: object; isRegistered: boolean }>(),
+    insightsBySession: new Map<number, { rating: number; reasons: unknown[] }>(),
     receptionBySession: new Map<number, ReceptionResponses>(),
     feed: seedFeed(now),
     moodRecords: seedMoodRecords(now),

@@ -36,13 +36,14 @@ const booked = (name: string) =>
     'Sessão confirmada',
     `Seu horário com ${name} está reservado.`,
   );
-const afterSession = message(
-  'session_insights',
-  'sparkles',
-  'session-insights',
-  'Como foi sua sessão?',
-  'Anote o que ficou da conversa enquanto ainda está na memória.',
-);
+const afterSession = (appointmentId: number) =>
+  message(
+    'session_insights',
+    'sparkles',
+    `session-insights?appointmentId=${appointmentId}`,
+    'Como foi sua sessão?',
+    'Anote o que ficou da conversa enquanto ainda está na memória.',
+  );
 const mood = message(
   'mood_reminder',
   'calm',
@@ -147,15 +148,15 @@ const MESSAGES_BY_USER: Record<string, [number, FeedMessage][]> = {
     [3 * DAY, sleep],
     [4 * DAY, journeyRating(300, 'LIFE_QUALITY')],
     [5 * DAY, booked(helena.displayName)],
-    [6 * DAY, afterSession],
+    [6 * DAY, afterSession(503)],
     [7 * DAY, weekly],
     [8 * DAY, privacy],
     [10 * DAY, breathe],
     [12 * DAY, booked(helena.displayName)],
-    [13 * DAY, afterSession],
+    [13 * DAY, afterSession(502)],
     [16 * DAY, lighterDays],
     [19 * DAY, booked(helena.displayName)],
-    [20 * DAY, afterSession],
+    [20 * DAY, afterSession(501)],
     [22 * DAY, firstSession],
     [24 * DAY, booked(helena.displayName)],
     [35 * DAY, settings],
@@ -173,7 +174,7 @@ const MESSAGES_BY_USER: Record<string, [number, FeedMessage][]> = {
         'Como dizer "agora não" e preservar a sua energia.',
       ),
     ],
-    [4 * DAY, afterSession],
+    [4 * DAY, afterSession(506)],
     [
       12 * DAY,
       message(
@@ -232,7 +233,7 @@ const MESSAGES_BY_USER: Record<string, [number, FeedMessage][]> = {
         'Otávio, psiquiatra, pode acompanhar você junto com a terapia.',
       ),
     ],
-    [2 * DAY, afterSession],
+    [2 * DAY, afterSession(509)],
     [6 * DAY, breathe],
     [14 * DAY, journeyRating(299, 'TMC')],
     [45 * DAY, WELCOME_MESSAGE],

@@ -62,6 +62,16 @@ export function sessionRatingRoutes(server: FastifyInstance, service: Service) {
     return last ? describe(userId, last) : {};
   });
 
+  server.post('/services/surveys/post-session', async (request) => {
+    const { userId } = await requireAccount(service, request);
+    const body = new Fields(request.body);
+    const session = requireSession(userId, body.number('sessionId'));
+    const rating = body.number('rating');
+    if (rating < 1 || rating > 10) throw new Refusal(400, 'InvalidRating', 'Escolha uma nota de 1 a 10.');
+    service.state.insightsBySession.set(session.id, { rating, reasons: body.list('reasons') });
+    return { success: true };
+  });
+
   // Each post carries all the answers so far.
   server.post(`${BASE}/:sessionId/rating`, async (request) => {
     const { userId } = await requireAccount(service, request);

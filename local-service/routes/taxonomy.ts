@@ -1,11 +1,13 @@
 import type { FastifyInstance } from 'fastify';
 import { requireProfile } from 'local-service/credentials/requireProfile';
 import { MOOD_EMOTIONS, MOOD_REASON_GROUPS } from 'local-service/data/moodTaxonomy';
+import { SESSION_REASON_GROUPS } from 'local-service/data/sessionReasons';
 import { PROFESSIONAL_REASONS, SPECIALTIES } from 'local-service/data/taxonomy';
 import { Fields } from 'local-service/http/Fields';
 import { pageOf } from 'local-service/http/pageOf';
 
 const GROUPS = {
+  session_reason: SESSION_REASON_GROUPS,
   professional_reason: PROFESSIONAL_REASONS,
   mood_tracker_emotion: MOOD_EMOTIONS,
   mood_tracker_reason: MOOD_REASON_GROUPS,

@@ -63,6 +63,9 @@ export function useCollapsingHeader(listCount: number, shownIndex: number, expec
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.height > 0 && setHeight(layout.height),
     /** Call it before another list is shown: a browser never tells that a scroll has ended. */
     syncLists,
+    scrollToTop() {
+      for (const list of lists) list.jumpTo(0);
+    },
     listProps: (index: number) => ({
       ref: lists[index]?.attach,
       onScroll: lists[index]?.onScroll,

@@ -4,3 +4,10 @@ export const SessionInsightsRoutes = {
   Rating: 'dataInsightsRating',
   Schedule: 'dataInsightsSchedule',
 } as const;
+
+declare module 'app/navigation/RouteParams' {
+  interface RouteParams {
+    [SessionInsightsRoutes.Stack]: { params?: { appointmentId?: string } };
+    [SessionInsightsRoutes.Reasons]: { appointmentId?: string };
+  }
+}

@@ -1,5 +1,5 @@
-import { comingSoonScreen } from 'app/components/coming-soon/comingSoonScreen';
+import { SessionInsightsStack } from './SessionInsightsStack';
 
 export const sessionInsightsScreens = {
-  SessionInsightsStack: () => comingSoonScreen('SESSION_INSIGHTS'),
+  SessionInsightsStack: () => SessionInsightsStack,
 };

@@ -1,22 +1,24 @@
 export const DATA_SESSION_INSIGHTS = {
   REASONS: {
-    TITLE: null,
+    TITLE: 'Quais foram os principais temas\nabordados na sessão?',
     SUBTITLE: null,
-    SEARCH_PLACEHOLDER: null,
+    SEARCH_PLACEHOLDER: 'Procure os temas',
+    TAB: '{{title}} ({{total}})',
     DATE_DAY_FORMAT: 'DD/MM/YYYY [|] HH:mm',
     DATE_DAY_END_FORMAT: 'HH:mm',
     SESSION_DATE: '{{day}} - {{dayEnd}}',
     EMPTY: {
-      TITLE: null,
-      SUBTITLE: null,
+      TITLE: 'Nenhum tema foi encontrado :(',
+      SUBTITLE: 'Procure outro tema ou utilize os filtros',
     },
     ERROR: {
-      TITLE: null,
-      SUBTITLE: null,
+      TITLE: 'Ops! Algo deu errado :(',
+      SUBTITLE: 'Por favor, tente atualizar.',
     },
     SELECTED_THEME: '{{total}} tema{{extraString}} selecionado{{extraString}}',
   },
   RATING: {
+    VALUE: '{{value}} de 10',
     SLIDE_LEFT_LABEL: 'Ajudou pouco',
     SLIDE_RIGHT_LABEL: 'Ajudou muito',
     TEXT_MANY_SELECTED_REASONS:
@@ -25,8 +27,8 @@ export const DATA_SESSION_INSIGHTS = {
       'Como você acha que essa sessão te\najudou a tratar, entender ou evoluir\nem relação a {{name}}?',
   },
   SCHEDULE_NEXT_SESSION: {
-    TITLE: null,
-    SUBTITLE: 'Que tal já agendar a próxima sessão com {{professionalName}}?',
+    TITLE: 'Continua trilhando sua jornada de autocuidado.',
+    SUBTITLE: 'Agenda agora mesmo sua próxima sessão com {{professionalName}}',
   },
   LAST_SESSION: {
     TITLE: null,

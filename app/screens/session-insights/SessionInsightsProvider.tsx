@@ -1,0 +1,108 @@
+import { AppReviewHelper } from 'app/analytics/app-review/AppReviewHelper';
+import { showFailureToast } from 'app/components/alerts/showFailureToast';
+import { useRequest } from 'app/components/requests/useRequest';
+import { AppointmentNextStepType } from 'app/config/tables/AppointmentNextStepType';
+import { useSingleFlight } from 'app/hooks/useSingleFlight';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { ProfileRoutes } from 'app/navigation/routes/profile';
+import { SessionInsightsRoutes } from 'app/navigation/routes/session-insights';
+import { SessionInsightsService } from 'app/services/ratings/SessionInsightsService';
+import type { TaxonomyGroup } from 'app/services/taxonomy/TaxonomyApi';
+import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
+import { settleRequest } from 'app/store/settleRequest';
+import { createContext, type PropsWithChildren, useContext, useEffect, useRef, useState } from 'react';
+import { SessionInsightsATs } from './SessionInsightsATs';
+
+const MAX_TRACKED_REASONS = 3;
+
+const SessionInsightsContext = createContext<ReturnType<typeof useSessionInsights> | undefined>(undefined);
+
+/** Holds one run of the flow: the session, the chosen themes and the rating. */
+export function SessionInsightsProvider({ appointmentId, children }: PropsWithChildren<{ appointmentId: string }>) {
+  return <SessionInsightsContext value={useSessionInsights(appointmentId)}>{children}</SessionInsightsContext>;
+}
+
+export function useDataSessionInsights() {
+  const insights = useContext(SessionInsightsContext);
+  if (!insights) throw new Error('useDataSessionInsights needs a SessionInsightsProvider');
+  return insights;
+}
+
+function useSessionInsights(appointmentId: string) {
+  const { data, error, reload } = useRequest(
+    () => SessionInsightsService.getInitialData(appointmentId),
+    [appointmentId],
+    {
+      scope: 'sessionInsights.load',
+    },
+  );
+  const [selected, setSelected] = useState<TaxonomyGroup[]>([]);
+  const [rating, setRating] = useState(0);
+  const [isFetching, setIsFetching] = useState(false);
+
+  // A save that is answered after the user has skipped or left must not lead them anywhere.
+  const hasMovedOn = useRef(false);
+  useEffect(() => {
+    hasMovedOn.current = false;
+    return () => {
+      hasMovedOn.current = true;
+    };
+  }, []);
+
+  function goOn() {
+    if (data?.nextStep?.name !== AppointmentNextStepType.BookSession) onCloseSessionInsights();
+    else NavigationService.replace(SessionInsightsRoutes.Schedule);
+  }
+
+  const completeSessionInsights = useSingleFlight(async () => {
+    if (!data) return;
+    const { id: sessionId, professionalId } = data.appointment;
+    const reasons = selected.map(({ id }) => ({ id }));
+    hasMovedOn.current = false;
+    setIsFetching(true);
+    await settleRequest(SessionInsightsService.postSession({ sessionId, professionalId, rating, reasons }), {
+      scope: 'sessionInsights.save',
+      onAnswer() {
+        const tracked = selected.slice(0, MAX_TRACKED_REASONS).map(({ taxonomyId }) => taxonomyId);
+        // "ranting" is the name that the reports know.
+        SessionInsightsATs.completeSessionInsights({ professionalId, sessionId, ranting: rating, reasons: tracked });
+        if (!hasMovedOn.current) goOn();
+      },
+      onFailure: () => showFailureToast(),
+    });
+    setIsFetching(false);
+  });
+
+  function skipSessionInsights() {
+    const { id: sessionId = appointmentId, professionalId } = data?.appointment ?? {};
+    SessionInsightsATs.skipSessionInsights({ professionalId, sessionId });
+    hasMovedOn.current = true;
+    goOn();
+  }
+
+  function onClickSelectedReasons(reason: TaxonomyGroup) {
+    setSelected((chosen) => {
+      const others = chosen.filter(({ id }) => id !== reason.id);
+      return others.length < chosen.length ? others : [...chosen, reason];
+    });
+  }
+
+  return {
+    ...data,
+    error: Boolean(error),
+    selected,
+    rating,
+    isFetching,
+    fetchDataSessionInsights: reload,
+    onClickSelectedReasons,
+    onChangeRating: setRating,
+    completeSessionInsights,
+    skipSessionInsights,
+    onCloseSessionInsights,
+  };
+}
+
+function onCloseSessionInsights(): void {
+  NavigationService.replaceNested(ProfileRoutes.ProfileModule, ProfileRoutes.Sessions, {});
+  AppReviewHelper.conditionalAppReview(AppReviewCountersKeys.Session);
+}

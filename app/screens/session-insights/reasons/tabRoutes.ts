@@ -1,0 +1,42 @@
+import { I18n } from 'app/config/translations/I18n';
+import type { TaxonomyGroup } from 'app/services/taxonomy/TaxonomyApi';
+
+export interface ReasonsRoute {
+  key: string;
+  title: string;
+  children: TaxonomyGroup[];
+}
+
+/** One tab with every reason by name, then one for each group, also for an empty one: a position keeps its tab. */
+export function generateTabRoutes(groups: TaxonomyGroup[] = []): ReasonsRoute[] {
+  const tabs = groups.map(({ taxonomyId, name, children = [] }) => ({
+    key: String(taxonomyId),
+    title: name,
+    children,
+  }));
+  const all = tabs.flatMap(({ children }) => children).sort((one, other) => one.name.localeCompare(other.name));
+  return [{ key: 'all', title: I18n.t('UTILS.ALL'), children: all }, ...tabs];
+}
+
+// An accent that is typed before its letter has come is dropped too.
+const fold = (text: string) =>
+  text
+    .trim()
+    .toLocaleLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]|[´`^~]/g, '');
+
+export function filterSearchReasons(keyword: string, groups: TaxonomyGroup[] = []): TaxonomyGroup[] {
+  const wanted = fold(keyword);
+  return groups.map((group) => ({
+    ...group,
+    children: group.children?.filter(({ name }) => fold(name).includes(wanted)),
+  }));
+}
+
+/** The shown tab stays while it has reasons; else the first group that has any is shown; else all. */
+export function filterTabRoutes(groups: TaxonomyGroup[] | undefined, index: number, keyword: string) {
+  const routes = generateTabRoutes(filterSearchReasons(keyword, groups));
+  const firstGroup = routes.findIndex(({ children }, place) => place > 0 && children.length > 0);
+  return { routes, index: routes[index]?.children.length ? index : Math.max(0, firstGroup) };
+}
