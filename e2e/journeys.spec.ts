@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { answerForm } from './support/forms';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
-import { expectRoute, signIn } from './support/signIn';
+import { expectRoute, openLogin, signIn, submitLogin } from './support/signIn';
 import { test } from './support/test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -79,8 +79,10 @@ test('in coordinated care, cards lead to tabs and forms, and an answer shows at 
 });
 
 test('a journey that is being built leads to its next step', async ({ page }) => {
-  await signIn(page, people.heitor);
-  await openLink(page, 'journeys');
+  // His screening session is still to be booked, so the app takes him to his journeys by itself.
+  await openLogin(page);
+  await submitLogin(page, people.heitor);
+  await expectRoute(page, 'journeys');
   await expect(page.getByRole('progressbar', { name: 'Etapas concluídas: 1 de 4' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Jornadas para você' })).toBeVisible();
   await button(page, 'Agendar sessão').click();

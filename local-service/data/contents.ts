@@ -77,7 +77,7 @@ const SINGLE_CONTENTS: IContentRecord[] = [
     description: 'Três perguntas para reparar em como você tem se sentido. Não é um diagnóstico.',
     type: 'test',
     picture: 'worried',
-    topics: ['reason:anxiety'],
+    topics: ['reason:anxiety', 'content:misc'],
     duration: 120,
     url: `${OWN_ADDRESS}/web/forms/worry-test`,
   },

@@ -3,16 +3,22 @@ import { useTriageFormScheduledAlerts } from 'app/notifications/prompts/care-scr
 import { useProfileScheduledAlerts } from 'app/notifications/prompts/complete-profile/useProfileScheduledAlerts';
 import { useNotificationPermissionModal } from 'app/notifications/prompts/permission/useNotificationPermissionModal';
 import { useMoodtrackerLoops } from 'app/screens/moodtracker/recommendation/useMoodtrackerLoops';
+import { useNavigateToJourneysScheduler } from 'app/screens/post-onboarding/prompts/useNavigateToJourneysScheduler';
+import { usePostOnboardingOpeningAlert } from 'app/screens/post-onboarding/prompts/usePostOnboardingOpeningAlert';
+import { usePostSessionRatingAlert } from 'app/screens/post-session-rating/usePostSessionRatingAlert';
 
 /**
  * The one place for hooks that schedule an app-wide prompt. It comes with the late part and stands outside the
  * navigation container, so they navigate through `NavigationService` only. Of equal priorities, the earlier hook wins.
  */
 export function AppPrompts() {
+  usePostSessionRatingAlert();
   useNotificationPermissionModal();
   useTriageFormScheduledAlerts();
   useProfileScheduledAlerts();
   useMoodtrackerLoops();
   useEmailValidationScheduledAlerts();
+  const { processing } = usePostOnboardingOpeningAlert();
+  useNavigateToJourneysScheduler({ isEnabled: !processing });
   return null;
 }

@@ -17,7 +17,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const testID = PostOnboardingTestID.AcceptanceTermsStep;
-const NEAR_THE_END = 16;
+const PADDING = unit(2.5);
+/** The padding under the last line need not be scrolled through. */
+const NEAR_THE_END = PADDING + 16;
 
 export function AcceptanceTermsStep({ step }: { step: 'terms' | 'updateTerms' }) {
   const t = useTranslation('POST_ONBOARDING.STEPS.ACCEPT_TERMS');
@@ -90,5 +92,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   header: { marginHorizontal: unit(3) },
   panel: { marginHorizontal: unit(3), borderRadius: unit(1), backgroundColor: PostOnboardingColors.Panel },
-  terms: { padding: unit(2.5) },
+  terms: { padding: PADDING },
 });
