@@ -10,6 +10,7 @@ import { SessionInsightsService } from 'app/services/ratings/SessionInsightsServ
 import type { TaxonomyGroup } from 'app/services/taxonomy/TaxonomyApi';
 import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
 import { settleRequest } from 'app/store/settleRequest';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { createContext, type PropsWithChildren, useContext, useEffect, useRef, useState } from 'react';
 import { SessionInsightsATs } from './SessionInsightsATs';
 
@@ -39,6 +40,7 @@ function useSessionInsights(appointmentId: string) {
   const [selected, setSelected] = useState<TaxonomyGroup[]>([]);
   const [rating, setRating] = useState(0);
   const [isFetching, setIsFetching] = useState(false);
+  const failureToast = useRef<string>(undefined);
 
   // A save that is answered after the user has skipped or left must not lead them anywhere.
   const hasMovedOn = useRef(false);
@@ -59,6 +61,7 @@ function useSessionInsights(appointmentId: string) {
     const { id: sessionId, professionalId } = data.appointment;
     const reasons = selected.map(({ id }) => ({ id }));
     hasMovedOn.current = false;
+    if (failureToast.current) toasts.dismiss(failureToast.current);
     setIsFetching(true);
     await settleRequest(SessionInsightsService.postSession({ sessionId, professionalId, rating, reasons }), {
       scope: 'sessionInsights.save',
@@ -68,7 +71,9 @@ function useSessionInsights(appointmentId: string) {
         SessionInsightsATs.completeSessionInsights({ professionalId, sessionId, ranting: rating, reasons: tracked });
         if (!hasMovedOn.current) goOn();
       },
-      onFailure: () => showFailureToast(),
+      onFailure() {
+        failureToast.current = showFailureToast();
+      },
     });
     setIsFetching(false);
   });

@@ -1,0 +1,71 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { emitCompleteSessionRating, prepareOpenRatingAlert } from 'app/components/session-rating/ratingEvents';
+import { currentRoute } from 'app/navigation/currentRoute';
+import { DashboardRoutes } from 'app/navigation/routes/dashboard';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { renderWithApp } from 'testing/renderWithApp';
+import { settle } from 'testing/settle';
+import { signInForRequests } from 'testing/signInForRequests';
+import { usePostSessionRatingAlert } from './usePostSessionRatingAlert';
+
+const LAST = '/surveys/session/rating/last';
+const POST = '/surveys/session/7/rating';
+const QUESTION = 'Como foi sua sessão?';
+const DUE = { sessionId: 7, isFirstSession: false, rated: false, canRateSessionAfter15Minutes: true };
+
+function Prompts() {
+  usePostSessionRatingAlert();
+  return null;
+}
+
+async function startAwayFromHome(json: object) {
+  fakeHttp.on('GET', LAST, { json });
+  fakeHttp.on('GET', 'validate-recurring', { json: {} });
+  await renderWithApp(<Prompts />, { user: await signInForRequests(), route: 'mySessions' });
+  await settle(1000);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  quietLogger();
+});
+
+test.each([
+  ['asks for a rating that is due', false],
+  ['does not ask for one that was completed elsewhere', true],
+])('the home %s', async (_case, isCompleted) => {
+  await startAwayFromHome(DUE);
+  if (isCompleted) act(emitCompleteSessionRating);
+  act(() => currentRoute.set(DashboardRoutes.Home));
+  await settle(3000);
+  expect(screen.queryAllByText(QUESTION)).toHaveLength(isCompleted ? 0 : 1);
+});
+
+test('a request for a session that may not be rated yet ends well, without a sheet', async () => {
+  await startAwayFromHome({ sessionId: 7 });
+  const onSuccess = jest.fn();
+  act(() => prepareOpenRatingAlert({ sessionId: 7, onSuccess }));
+  await settle(1000);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText(QUESTION)).toBeNull();
+});
+
+test('a double press posts once, and a reply without success is a failure', async () => {
+  await startAwayFromHome(DUE);
+  act(() => prepareOpenRatingAlert({ sessionId: 7, notFetchingData: true }));
+  await settle(1000);
+  const reply = fakeHttp.hold('POST', POST);
+  const good = screen.getByLabelText('Gostei');
+  act(() => {
+    fireEvent.press(good);
+    fireEvent.press(good);
+  });
+  await settle();
+  reply({ json: { success: false } });
+  await settle();
+
+  expect(fakeHttp.requests('POST', POST)).toHaveLength(1);
+  expect(screen.getByText('Não conseguimos enviar')).toBeTruthy();
+  expect(screen.queryByText('Avaliar depois')).toBeNull();
+});

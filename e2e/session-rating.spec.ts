@@ -1,0 +1,153 @@
+import { expect, type Page } from '@playwright/test';
+import { RecurrenceRoutes } from 'app/navigation/routes/recurring-sessions';
+import { seedAppointments } from 'local-service/data/appointments';
+import { openLink } from './support/openLink';
+import { people } from './support/people';
+import { expectRoute, signIn } from './support/signIn';
+import { test } from './support/test';
+
+const sheet = (page: Page) => page.getByRole('dialog');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const ratingPath = (id: number) => `/services/surveys/session/${id}/rating`;
+
+/** Somebody's last session of the demo, and the minutes by which the clock must move to stand 20 minutes into it. */
+function lastSessionOf(userId: string) {
+  const session = seedAppointments(new Date()).findLast((record) => record.userId === userId);
+  if (!session) throw new Error(`${userId} has no session`);
+  return { id: session.id, minutesAhead: (Date.parse(session.startsAt) - Date.now()) / 60_000 + 20 };
+}
+
+test('from the end of a call, through a failed post, to booking again', async ({ page, service }) => {
+  const { id, minutesAhead } = lastSessionOf('ana');
+  await signIn(page, people.ana);
+  await service.moveClock(minutesAhead);
+  await openLink(page, `session/${id}`);
+  const call = page.frameLocator('[title="Sessão por vídeo"]');
+  await expect(call.getByText('Você está na sala')).toBeVisible();
+  await call.getByRole('button', { name: 'Desligar' }).click();
+
+  await button(page, 'Gostei').click();
+  await page.getByRole('radio').nth(3).click();
+  await sheet(page).getByRole('textbox').fill('Escuta atenta.');
+  await service.fail(ratingPath(id));
+  await button(page, 'Enviar avaliação').click();
+  await expect(sheet(page)).toContainText('Não conseguimos enviar');
+  await button(page, 'Enviar avaliação').click();
+  await expect(sheet(page)).toContainText('Vamos marcar a próxima, Ana?');
+  await button(page, 'Agendar próxima sessão').click();
+  await expectRoute(page, 'professionalDetails');
+  await expect(sheet(page)).toBeHidden();
+
+  const whole = { overall: 'good', rating: 4, comment: 'Escuta atenta.', firstSession: false, isComplete: true };
+  const bodies = (await service.requests(ratingPath(id), 'POST')).map(({ body }) => body);
+  expect(bodies).toEqual([{ overall: 'good', firstSession: false, isComplete: false }, whole, whole]);
+});
+
+test("a past session's card rates a bad first session, which leads to the search", async ({ page, service }) => {
+  await signIn(page, people.joana);
+  await openLink(page, 'my-profile/my-sessions');
+  await page.getByRole('tab', { name: 'Histórico' }).click();
+  const rate = button(page, 'Avaliar sessão');
+  await page.getByRole('button', { name: /^Sessão com Alex/ }).click();
+  await service.fail('/services/surveys/session/rating/last');
+  await rate.click();
+  await expect(page.getByText('Algo deu errado. Tente de novo')).toBeVisible();
+  await rate.click();
+
+  await expect(button(page, 'Adorei')).toBeVisible();
+  await button(page, 'Adorei').click();
+  await sheet(page).getByRole('button', { name: 'Voltar' }).click();
+  await button(page, 'Não gostei').click();
+  await page.getByRole('radio', { name: 'A conduta foi inadequada' }).click();
+  await button(page, 'Enviar').click();
+  await sheet(page).getByRole('textbox').fill('Não me senti bem.');
+  await button(page, 'Enviar').click();
+  await expect(button(page, 'Pedir indicação ao Orlin')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Avaliar sessão', disabled: false, includeHidden: true })).toHaveCount(
+    0,
+  );
+  await button(page, 'Buscar especialistas').click();
+  await expectRoute(page, 'SearchProfessional');
+  await expect(sheet(page)).toBeHidden();
+});
+
+test('a rating that is due is asked on the home, and leads to a recurring schedule', async ({ page, service }) => {
+  await service.setFacts(people.elisa, { isAskedToRateLastSession: true });
+  await service.moveClock(lastSessionOf('elisa').minutesAhead + 60);
+  await signIn(page, people.elisa);
+  await button(page, 'Gostei').click();
+  await button(page, 'Avaliar depois').click();
+  await expect(button(page, 'Escolher outro horário')).toBeVisible();
+  await button(page, 'Escolher outro horário').click();
+  await expectRoute(page, RecurrenceRoutes.CustomSchedule);
+});
+
+test('the offer to repeat a session hands over to its confirmation', async ({ page, service }) => {
+  await service.setFacts(people.elisa, { isAskedToRateLastSession: true });
+  await service.moveClock(lastSessionOf('elisa').minutesAhead + 60);
+  await signIn(page, people.elisa);
+  await button(page, 'Gostei').click();
+  await button(page, 'Avaliar depois').click();
+  await button(page, 'Continuar').click();
+  await sheet(page).getByRole('button', { name: 'Ativar recorrência' }).click();
+  await expectRoute(page, RecurrenceRoutes.Success);
+  await expect(sheet(page)).toBeHidden();
+});
+
+test('after a bad session the assistant is one press away', async ({ page, service }) => {
+  await service.setFacts(people.elisa, { isAskedToRateLastSession: true });
+  await service.moveClock(lastSessionOf('elisa').minutesAhead + 60);
+  await signIn(page, people.elisa);
+  await button(page, 'Não gostei').click();
+  await page.getByRole('radio', { name: 'Ainda estou me adaptando' }).click();
+  await button(page, 'Enviar').click();
+  await button(page, 'Pedir indicação ao Orlin').click();
+  await expectRoute(page, 'ORLIN_PAGE');
+});
+
+test('the themes of a session are searched, chosen and saved, and the next one is booked', async ({
+  page,
+  service,
+}) => {
+  const { id, minutesAhead } = lastSessionOf('ana');
+  await signIn(page, people.ana);
+  await service.moveClock(minutesAhead + 60);
+  await service.fail(`/main/appointments/nextStep/${id}`);
+  await openLink(page, `session-insights?appointmentId=${id}`, 'dataInsightsReasons');
+  await button(page, 'Tentar de novo').click();
+
+  await page.getByRole('checkbox', { name: 'Ansiedade' }).click();
+  await page.mouse.wheel(0, 600);
+  await expect(page.getByRole('checkbox', { name: 'Luto' })).toBeAttached();
+  await page.getByRole('textbox', { name: 'Procure os temas' }).fill(' FAMILIA');
+  await page.getByRole('tab', { name: 'Relações (1)' }).click();
+  await page.getByRole('checkbox', { name: 'Família' }).click();
+  await button(page, '2 temas selecionados').click();
+  await button(page, 'Salvar').click();
+
+  await page.getByRole('radio', { name: '7 de 10' }).click();
+  await service.fail('/services/surveys/post-session');
+  await button(page, 'Salvar').click();
+  await expect(page.getByText('Algo deu errado. Tente de novo')).toBeVisible();
+  await button(page, 'Salvar').click();
+  await expectRoute(page, 'dataInsightsSchedule');
+  const [, saved] = await service.requests('/services/surveys/post-session', 'POST');
+  expect(saved?.body).toMatchObject({ sessionId: id, rating: 7, reasons: [{ id: 5001 }, { id: 5101 }] });
+
+  await page.getByRole('button', { name: /^\S+, \d+ de \S+ às/ }).click();
+  await expectRoute(page, 'CHECKOUT_SUMMARY');
+});
+
+test('skipping the themes leads to more times, above the list of sessions', async ({ page, service }) => {
+  const { id, minutesAhead } = lastSessionOf('ana');
+  await signIn(page, people.ana);
+  await service.moveClock(minutesAhead + 60);
+  await openLink(page, 'session-insights?appointmentId=501', 'dataInsightsReasons');
+  await openLink(page, `session-insights?appointmentId=${id}`);
+  await expect.poll(() => service.requests(`/main/appointments/nextStep/${id}`)).toHaveLength(1);
+  await button(page, 'Pular').click();
+  await button(page, 'Veja mais horários').click();
+  await expectRoute(page, 'professionalDetails');
+  await button(page, 'Voltar').click();
+  await expectRoute(page, 'mySessions_next');
+});
