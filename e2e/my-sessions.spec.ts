@@ -92,7 +92,7 @@ test('a proposed time is left undecided and then accepted; an invitation is move
   await payForBooking(page);
   await openMySessions(page);
   await expect(card(page, 'Rafael.* às 16:00')).toBeVisible();
-  await expect(page.getByText('Convite para sessão')).toBeHidden();
+  await expect(page.getByText('Convite para sessão')).toHaveCount(0);
 });
 
 test('a declaration waits for the CPF to be saved', async ({ page, service }) => {

@@ -66,7 +66,7 @@ test('screens open over the tabs and lead back; a jump to a tab and a sign-out l
     await openLink(page, 'notification/settings', SETTINGS);
     await openLink(page, 'chat', 'chat_conversations');
     await expect(selectedTab(page)).toHaveAccessibleName(/^Conversas/);
-    await expect(page.getByText('Biblioteca')).not.toBeAttached();
+    await expect(page.getByRole('heading', { name: 'Biblioteca', includeHidden: true })).not.toBeAttached();
     await expect(everyTabBar).toHaveCount(1);
   });
 

@@ -22,7 +22,7 @@ test('the back button leads from a page to the list, and from there out of the c
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  fireEvent.press(screen.getByLabelText('Heading'));
+  fireEvent.press(screen.getByLabelText('Typography | Heading'));
   fireEvent.press(screen.getByLabelText('Back to the catalogue'));
   expect(onStateChange).not.toHaveBeenCalled();
 

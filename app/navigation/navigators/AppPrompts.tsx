@@ -12,13 +12,13 @@ import { usePostSessionRatingAlert } from 'app/screens/post-session-rating/usePo
  * navigation container, so they navigate through `NavigationService` only. Of equal priorities, the earlier hook wins.
  */
 export function AppPrompts() {
+  const { processing } = usePostOnboardingOpeningAlert();
+  useNavigateToJourneysScheduler({ isEnabled: !processing });
   usePostSessionRatingAlert();
   useNotificationPermissionModal();
   useTriageFormScheduledAlerts();
   useProfileScheduledAlerts();
   useMoodtrackerLoops();
   useEmailValidationScheduledAlerts();
-  const { processing } = usePostOnboardingOpeningAlert();
-  useNavigateToJourneysScheduler({ isEnabled: !processing });
   return null;
 }
