@@ -29,12 +29,7 @@ function applies(step: PostOnboardingStep, data: PostOnboardingData): boolean {
 /** The steps that this person has to take, from `openIn` on if that is one of them. */
 export function stepsOf(data: PostOnboardingData, openIn?: string): PostOnboardingStep[] {
   const steps = [...getPostOnboardingConfig(data)].filter((step) => applies(step, data));
-  return steps.slice(
-    Math.max(
-      0,
-      steps.findIndex((step) => step === openIn),
-    ),
-  );
+  return steps.slice(Math.max(0, (steps as unknown[]).indexOf(openIn)));
 }
 
 /** The code is asked for right after the question, and only of those who say that they have one. */
