@@ -10,7 +10,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { InsightsNavBar } from '../InsightsNavBar';
 import { useDataSessionInsights } from '../SessionInsightsProvider';
 import { BottomSheetReasonsSelected } from './BottomSheetReasonsSelected';
-import { ReasonsTabBar, TOP_BAR_HEIGHT } from './ReasonsTabBar';
+import { LazyPlaceholderTabBar, ReasonsTabBar, TOP_BAR_HEIGHT } from './ReasonsTabBar';
 import { ReasonsTabContent } from './ReasonsTabContent';
 import { useSearchDebounce } from './useSearchDebounce';
 
@@ -32,6 +32,7 @@ export function SessionInsightsReasons() {
 /** The question slides away as the chips scroll; the search and the tabs stay. */
 function ReasonsTabs({ isLoaded }: { isLoaded: boolean }) {
   const t = useTranslation('DATA_SESSION_INSIGHTS.REASONS');
+  const { error } = useDataSessionInsights();
   const [room, onRoomLayout] = useOnLayout();
   const search = useSearchDebounce((): void => header.scrollToTop());
   const { routes, index } = search;
@@ -70,6 +71,7 @@ function ReasonsTabs({ isLoaded }: { isLoaded: boolean }) {
           />
         </View>
         {isLoaded && <ReasonsTabBar routes={routes} index={index} onIndexChange={showTab} />}
+        {!isLoaded && !error && <LazyPlaceholderTabBar />}
       </Animated.View>
       <TabView
         routes={routes}
