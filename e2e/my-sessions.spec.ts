@@ -92,7 +92,7 @@ test('a proposed time is left undecided and then accepted; an invitation is move
   await payForBooking(page);
   await openMySessions(page);
   await expect(card(page, 'Rafael.* às 16:00')).toBeVisible();
-  await expect(page.getByText('Convite para sessão')).toHaveCount(0);
+  await expect(button(page, 'Aceitar convite')).toBeHidden();
 });
 
 test('a declaration waits for the CPF to be saved', async ({ page, service }) => {

@@ -238,7 +238,7 @@ export const CHECKOUT = {
   },
   SUCCESS: {
     SCREEN_TITLE: 'Seu pedido',
-    RESUME: 'Sessão agendada',
+    RESUME: 'Resumo',
     SUCCESS_TEXT: 'Tudo certo!',
     CONFIRMED_PAYMENT: 'Seu pagamento foi confirmado.',
     NEXT_STEP: { TITLE: 'Falta só o pagamento', SUBTITLE: 'Confirmamos seu pedido assim que ele chegar.' },
