@@ -1,4 +1,5 @@
 import { isRecord } from 'app/utils/isRecord';
+import { parseJson } from 'app/utils/parseJson';
 import { http } from './http';
 import { BankPage, showBankPage } from './payment-sdk/BankPage';
 import { LocalCardField, typedCard } from './payment-sdk/LocalCardField';
@@ -22,17 +23,9 @@ async function askProcessor<Success>(operation: string, body: object) {
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify(body),
   });
-  const answer = status === 200 ? readJson(text) : undefined;
+  const answer = status === 200 ? parseJson(text) : undefined;
   if (isRecord(answer)) return answer as (Success & { error?: undefined }) | { error: PaymentError };
   return { error: { code: 'Unknown', message: `The processor gave no answer (status ${status})` } };
-}
-
-function readJson(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
 }
 
 export const payments: Payments = {

@@ -1,6 +1,7 @@
 import type { ContentSearchEntry, ContentSearchPage } from 'app/services/content/contentPages';
 import type { FastifyInstance } from 'fastify';
 import { CONTENTS, type IContentRecord } from 'local-service/data/contents';
+import { withoutAccents } from 'local-service/data/professionalRecord';
 import { PROFESSIONAL_REASONS } from 'local-service/data/taxonomy';
 import { Fields } from 'local-service/http/Fields';
 import { pageOf } from 'local-service/http/pageOf';
@@ -27,7 +28,7 @@ export function contentSearchRoutes(server: FastifyInstance, service: Service) {
       throw new Refusal(401, 'InvalidToken', 'A busca não está disponível agora.');
     }
     const body = new Fields(request.body);
-    const words = simplify(body.text('query')).split(/\s+/);
+    const words = withoutAccents(body.text('query')).split(/\s+/);
     const matches = CONTENTS.filter((content) => words.every((word) => searchableText(content).includes(word)));
     const { total, data } = pageOf(matches, body, 20);
     return { total, entries: data.map(toEntry) };
@@ -46,9 +47,5 @@ function searchableText({ title, description, topics }: IContentRecord): string 
   const topicNames = PROFESSIONAL_REASONS.filter(({ taxonomyId }) => topics.includes(taxonomyId)).map(
     ({ name }) => name,
   );
-  return simplify([title, description, ...topicNames].join(' '));
-}
-
-function simplify(text: string): string {
-  return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+  return withoutAccents([title, description, ...topicNames].join(' '));
 }

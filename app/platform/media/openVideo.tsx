@@ -1,3 +1,4 @@
+import { delay } from 'app/utils/delay';
 // In the browser the package needs the global that `expo` sets up, and our bundle loads no module before its use.
 import 'expo';
 import { createVideoPlayer, VideoView } from 'expo-video';
@@ -44,7 +45,7 @@ export const openVideo: OpenMedia = ({ url, title, coverUrl }, events) => {
       player.currentTime = seconds;
       for (let waited = 0; waited < LONGEST_SEEK_MS; waited += SEEK_CHECK_MS) {
         if (isReleased || Math.abs(player.currentTime - seconds) < SEEK_ACCURACY) return;
-        await new Promise((resolve) => setTimeout(resolve, SEEK_CHECK_MS));
+        await delay(SEEK_CHECK_MS);
       }
     },
     setRate(rate) {

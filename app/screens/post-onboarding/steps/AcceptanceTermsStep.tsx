@@ -1,8 +1,8 @@
 import { HeaderSection } from 'app/components/step-layout/HeaderSection';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { leaveToHome } from 'app/navigation/leaveToHome';
 import { ActionButtonWrapper } from 'app/screens/post-onboarding/components/ActionButtonWrapper';
 import { FooterHint } from 'app/screens/post-onboarding/components/ActivationField';
-import { leaveForHome } from 'app/screens/post-onboarding/leaveForHome';
 import { PostOnboardingAT } from 'app/screens/post-onboarding/PostOnboardingAT';
 import { PostOnboardingTestID } from 'app/screens/post-onboarding/PostOnboardingTestID';
 import { usePostOnboarding } from 'app/screens/post-onboarding/state/usePostOnboarding';
@@ -36,7 +36,7 @@ export function AcceptanceTermsStep({ step }: { step: 'terms' | 'updateTerms' })
     PostOnboardingAT.acceptTermsBtnClick(flowPayload && { ...flowPayload, step });
     acceptTerms(() => {
       PostOnboardingAT.completeBenefitActivationFlow({ ...flowPayload, step });
-      if (pendingTerms) leaveForHome();
+      if (pendingTerms) leaveToHome();
       else next(step);
     });
   }

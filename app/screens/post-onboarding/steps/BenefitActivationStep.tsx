@@ -3,9 +3,9 @@ import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { offerToPhone } from 'app/navigation/deep-links/offerToPhone';
+import { leaveToHome } from 'app/navigation/leaveToHome';
 import { ActionButtonWrapper } from 'app/screens/post-onboarding/components/ActionButtonWrapper';
 import { ActivationField, FooterHint } from 'app/screens/post-onboarding/components/ActivationField';
-import { leaveForHome } from 'app/screens/post-onboarding/leaveForHome';
 import { PostOnboardingAT } from 'app/screens/post-onboarding/PostOnboardingAT';
 import { PostOnboardingTestID } from 'app/screens/post-onboarding/PostOnboardingTestID';
 import { fieldOf } from 'app/screens/post-onboarding/rules/validationFields';
@@ -37,7 +37,7 @@ export function BenefitActivationStep() {
 
   function activateLater() {
     PostOnboardingAT.activateBenefitLaterBtnClick(flowPayload);
-    leaveForHome();
+    leaveToHome();
   }
 
   function contactSupport() {

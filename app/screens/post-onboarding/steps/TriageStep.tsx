@@ -2,12 +2,12 @@ import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { HeaderSection } from 'app/components/step-layout/HeaderSection';
 import { AvailableSurveys } from 'app/config/tables/AvailableSurveys';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { leaveToHome } from 'app/navigation/leaveToHome';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { PopulationMappingRoutes } from 'app/navigation/routes/population-mapping';
 import { SurveysRoutes } from 'app/navigation/routes/surveys';
 import { ActionButtonWrapper } from 'app/screens/post-onboarding/components/ActionButtonWrapper';
 import { BulletList, bullet } from 'app/screens/post-onboarding/components/BulletList';
-import { leaveForHome } from 'app/screens/post-onboarding/leaveForHome';
 import { PostOnboardingAT } from 'app/screens/post-onboarding/PostOnboardingAT';
 import { PostOnboardingTestID } from 'app/screens/post-onboarding/PostOnboardingTestID';
 import { usePostOnboarding } from 'app/screens/post-onboarding/state/usePostOnboarding';
@@ -43,7 +43,7 @@ export function TriageStep() {
 
   function skip() {
     PostOnboardingAT.skipTriageBtnClick(flowPayload);
-    leaveForHome();
+    leaveToHome();
   }
 
   return (
