@@ -1,9 +1,9 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import { usePersonalAlert } from 'app/components/alerts/usePersonalAlert';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { DashboardRoutes } from 'app/navigation/routes/dashboard';
 import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import { PostOnboardingRoutes } from 'app/navigation/routes/post-onboarding';
-import { usePersonalAlert } from './usePersonalAlert';
 import { usePostOnboardingResource } from './usePostOnboardingResource';
 
 export const POST_ONBOARDING_OPENING_ALERT_ID = '@postOnboarding/OPENING_ALERT';

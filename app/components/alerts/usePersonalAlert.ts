@@ -1,9 +1,9 @@
-import { AlertContext } from 'app/components/alerts/AlertContext';
-import type { ScheduledAlert } from 'app/components/alerts/ScheduledAlert';
-import { useAlertsScheduler } from 'app/components/alerts/useAlertsScheduler';
 import { currentProfileSelector } from 'app/store/account/accountSelectors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { useContext, useEffect, useEffectEvent } from 'react';
+import { AlertContext } from './AlertContext';
+import type { ScheduledAlert } from './ScheduledAlert';
+import { useAlertsScheduler } from './useAlertsScheduler';
 
 /** Schedules a prompt once for each person who signs in during a run: its id ends in theirs. */
 export function usePersonalAlert(alert: ScheduledAlert) {
