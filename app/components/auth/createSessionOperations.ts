@@ -1,8 +1,8 @@
 import type { SignUpData } from 'app/services/account/SignUpData';
 import type { SessionUser } from 'app/services/session/SessionUser';
 import type { AppDispatch } from 'app/store/AppThunk';
-import { logOut } from 'app/store/account/thunks/logOut';
 import { logIn, postLogInWithCustomMethod } from 'app/store/account/thunks/signInThunks';
+import { signOut } from 'app/store/account/thunks/signOut';
 import { signUp } from 'app/store/account/thunks/signUp';
 
 /** The thunks that open and close a session, as promises. */
@@ -22,6 +22,6 @@ export function createSessionOperations(dispatch: AppDispatch) {
     postLogInWithCustomMethod: (method: string) =>
       new Promise<SessionUser>((resolve, reject) => dispatch(postLogInWithCustomMethod(method, resolve, reject))),
 
-    logout: () => new Promise<void>((resolve, reject) => dispatch(logOut(resolve, reject))),
+    logout: () => dispatch(signOut()),
   };
 }

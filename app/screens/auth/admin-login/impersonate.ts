@@ -3,7 +3,7 @@ import { AccountApi } from 'app/services/account/AccountApi';
 import { admitUser } from 'app/services/session/admitUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { currentUserSelector } from 'app/store/account/accountSelectors';
-import { logOut } from 'app/store/account/thunks/logOut';
+import { signOut } from 'app/store/account/thunks/signOut';
 import { startSessionManually } from 'app/store/account/thunks/startSessionManually';
 import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 
@@ -17,7 +17,7 @@ export function impersonate(
     if (professional) return 'professional';
 
     if (currentUserSelector(getState())) {
-      await new Promise<void>((resolve, reject) => dispatch(logOut(resolve, reject)));
+      await dispatch(signOut());
       // A sign-out holds links back until the welcome home has shown, which is not coming.
       dispatch(WelcomeActionCreator.welcomeReady());
     }

@@ -1,8 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRequest } from 'app/components/requests/useRequest';
-import { NavigationService } from 'app/navigation/NavigationService';
-import { DashboardRoutes } from 'app/navigation/routes/dashboard';
-import { MAIN_SCREEN } from 'app/navigation/routes/main';
+import { leaveToHome } from 'app/navigation/leaveToHome';
 import { NR1Service } from 'app/services/surveys/NR1Service';
 import { useEffect } from 'react';
 
@@ -17,7 +15,7 @@ export function useNr1CanAnswer() {
   useEffect(() => {
     if (!isRefused || !isFocused) return;
     if (navigation.canGoBack()) navigation.goBack();
-    else NavigationService.replaceNested(MAIN_SCREEN, DashboardRoutes.Home);
+    else leaveToHome();
   }, [isRefused, isFocused, navigation]);
 
   return {
