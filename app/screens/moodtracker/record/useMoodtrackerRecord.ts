@@ -38,7 +38,7 @@ export function useMoodtrackerRecord(isRetroactive: boolean) {
 
   function onSaved(record: MoodRecord) {
     attempt(() => AppReviewHelper.incrementCounter(AppReviewCountersKeys.MoodTracker));
-    if (!params.contextFlow) attempt(() => dispatch(DashboardThunks.load()));
+    if (!params.contextFlow) attempt(() => dispatch(DashboardThunks.load(true)));
     attempt(() => dispatch(MoodTrackerDiaryActionCreators.add(record)));
     // Who has gone elsewhere while the server took its time stays there.
     if (navigation.isFocused()) attempt(() => leaveAfterSave(params, isRetroactive));

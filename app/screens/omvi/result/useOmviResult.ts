@@ -34,7 +34,7 @@ export function useOmviResult(requestedId?: string) {
     onGiveUp: (requestsCount) => OmviSurveyATs.onExceedRequestsOmviResult({ responseId, requestsCount }),
   });
 
-  const updateDashboard = () => void dispatch(DashboardThunks.load());
+  const updateDashboard = () => void dispatch(DashboardThunks.load(true));
   const navigateToActiveJourney = () => dispatch(openActiveJourney());
 
   const takeFresh = useEffectEvent((data: OmviResult) => {

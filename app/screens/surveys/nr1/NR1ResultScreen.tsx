@@ -25,7 +25,7 @@ export function NR1ResultScreen() {
 
   useEffect(() => {
     NR1SurveyATs.seenResult();
-    dispatch(DashboardThunks.load());
+    dispatch(DashboardThunks.load(true));
   }, [dispatch]);
 
   return (

@@ -19,7 +19,7 @@ export function activateSubscribeReferralCode(code?: ReferralCode): AppThunk<Pro
       onAnswer() {
         dispatch(activate.success());
         void dispatch(getSubscriptions(false, false));
-        void dispatch(DashboardThunks.load());
+        void dispatch(DashboardThunks.load(true));
         void dispatch(LibraryThunks.loadLibrary());
       },
       onFailure(error) {

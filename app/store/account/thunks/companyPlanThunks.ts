@@ -75,7 +75,7 @@ function afterPlanChange({ active, plan }: Subscription, onDone?: () => void): A
   return (dispatch) => {
     if (active && onDone) {
       dispatch(displayOk(I18n.t('SUBSCRIPTIONS.SUCCESS_ACTIVATED', { plan: plan.name })));
-      void dispatch(DashboardThunks.load());
+      void dispatch(DashboardThunks.load(true));
       onDone();
     }
     void dispatch(getSubscriptions(false, false));

@@ -25,7 +25,7 @@ export function getSubscriptions(
     if (showWarning && plans.corporate[0]?.active === false) dispatch(SubscriptionActionCreators.modal.show());
     if (reloadContent) {
       await dispatch(LibraryThunks.loadLibrary());
-      await dispatch(DashboardThunks.load());
+      await dispatch(DashboardThunks.load(true));
     }
   };
 }

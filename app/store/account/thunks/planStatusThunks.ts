@@ -38,7 +38,7 @@ function changeStatus({ actions, send, updatesSearchFilter, reloadsDashboard }: 
       onAnswer() {
         dispatch(actions.success());
         void dispatch(loadPlans({}, { updatesSearchFilter, updatesAnalytics: false }));
-        if (reloadsDashboard) void dispatch(DashboardThunks.load());
+        if (reloadsDashboard) void dispatch(DashboardThunks.load(true));
       },
       onFailure: (error) => dispatch(actions.failure(error)),
     });
