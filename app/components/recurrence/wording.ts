@@ -8,5 +8,3 @@ export function rewriteDate(text: string, fromPattern: string, toPattern: string
 export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 export const sentenceCase = (text: string) => upperFirst(text.toLowerCase());
-
-export const firstWord = (name: string) => name.trim().split(/\s+/)[0] ?? '';

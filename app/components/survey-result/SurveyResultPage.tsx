@@ -3,6 +3,7 @@ import { AccordionBackground } from 'app/components/collapse/AccordionBackground
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { Image } from 'app/platform/Image';
+import { firstWordOf } from 'app/utils/firstWordOf';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
@@ -38,7 +39,7 @@ export function SurveyResultPage({
   children,
   ...wrapper
 }: ISurveyResultPageProps) {
-  const [firstName = ''] = useUserName().trim().split(' ');
+  const firstName = firstWordOf(useUserName());
   return (
     <View style={styles.screen}>
       <NavBar

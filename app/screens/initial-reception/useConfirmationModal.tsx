@@ -3,6 +3,7 @@ import { CTAButton } from 'app/components/legacy/CTAButton';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import type { Identifier } from 'app/services/Identifier';
+import { firstWordOf } from 'app/utils/firstWordOf';
 import { TextButton } from 'mobile-ui/buttons/TextButton';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
@@ -48,7 +49,7 @@ interface IConfirmationProps {
 
 function Confirmation({ professionalName, onStay, onLeave }: IConfirmationProps) {
   const t = useTranslation('INITIAL_RECEPTION.MODAL');
-  const [firstName] = professionalName.split(' ');
+  const firstName = firstWordOf(professionalName);
   return (
     <View style={styles.content} testID="ConfirmationModal">
       <Text.Subtitle2 role="heading" weight="700" align="center">

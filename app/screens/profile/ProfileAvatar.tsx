@@ -1,5 +1,6 @@
 import { MiniAvatar } from 'app/components/legacy/MiniAvatar';
 import { I18n } from 'app/config/translations/I18n';
+import { firstWordOf } from 'app/utils/firstWordOf';
 import { Color } from 'mobile-ui/colors/Color';
 import { defaultTheme } from 'mobile-ui/colors/defaultTheme';
 import { Icon } from 'mobile-ui/corvel/Icon';
@@ -20,7 +21,7 @@ const theme = defaultTheme();
 
 /** The head of the profile: the user's picture on the edge of a white card, and a greeting. */
 export function ProfileAvatar({ avatarUrl, displayName, email }: IProfileAvatarProps) {
-  const [name] = (displayName ?? '').trim().split(' ');
+  const name = firstWordOf(displayName);
   return (
     <View style={styles.band}>
       <View style={styles.card}>

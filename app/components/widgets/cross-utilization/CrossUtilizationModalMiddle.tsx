@@ -1,4 +1,5 @@
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { firstWordOf } from 'app/utils/firstWordOf';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
@@ -24,7 +25,7 @@ export function CrossUtilizationModalMiddle({
   const t = useTranslation('MEDICAL_REFERRAL.MODAL');
   const words = {
     expertise: expertise.toLowerCase() || t('UNKNOWN_EXPERTISE'),
-    professionalName: professionalName.trim().split(' ')[0],
+    professionalName: firstWordOf(professionalName),
   };
 
   return (

@@ -6,6 +6,7 @@ import { InitialReceptionRoutes } from 'app/navigation/routes/initial-reception'
 import type { Identifier } from 'app/services/Identifier';
 import { currentProfileSelector } from 'app/store/account/accountSelectors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { firstWordOf } from 'app/utils/firstWordOf';
 import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { WidgetColors } from 'mobile-ui/colors/WidgetColors';
 import { unit } from 'mobile-ui/grid/unit';
@@ -36,7 +37,7 @@ function Bubble({ from, testID = 'InitialReceptionCTA', ...session }: IInitialRe
   const profile = useAppSelector(currentProfileSelector);
   const opacity = useTransitionTo(1, FADE_IN);
   const isInWidget = from === FROM_TYPE.AppointmentWidget;
-  const username = profile?.displayName?.split(' ')[0];
+  const username = firstWordOf(profile?.displayName);
 
   useEffect(() => ReceptionAT.receptionCTACardView({ from }), [from]);
 

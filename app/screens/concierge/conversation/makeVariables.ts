@@ -4,6 +4,7 @@ import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { PushNotificationService } from 'app/notifications/push/PushNotificationService';
 import type { ContextVariables } from 'app/services/context-flow/ContextFlowMessage';
 import type { RootState } from 'app/store/RootState';
+import { firstWordOf } from 'app/utils/firstWordOf';
 
 /** What each request tells the bot: its own newest variables, with the app's facts laid over them. */
 export async function makeVariables({ account, contextFlow }: RootState): Promise<ContextVariables> {
@@ -15,7 +16,7 @@ export async function makeVariables({ account, contextFlow }: RootState): Promis
     pushNotificationsEnabled: await PushNotificationService.isNotificationEnabled(),
     abTestId: getRemoteConfigValue(RemoteConfigKeys.ABTestId),
     dashboardVariant: true,
-    ...(user && { displayName: user.displayName, firstName: user.displayName?.split(' ')[0] }),
+    ...(user && { displayName: user.displayName, firstName: user.displayName && firstWordOf(user.displayName) }),
     ...(newAccount && { newAccount }),
   };
 }

@@ -2,6 +2,7 @@ import { WIDGET_MARGIN_BOTTOM, WIDGET_MARGIN_HORIZONTAL } from 'app/components/w
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { HEADER_COLOR } from 'app/screens/profile/headerColors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { firstWordOf } from 'app/utils/firstWordOf';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
@@ -29,7 +30,7 @@ export function HeaderFrame({ bell, children, testID = 'DashboardHomeScreenTestI
   const greeting = useScheduledValue(currentGreeting, SCHEDULE);
   // The profile is not stored: at the start, and offline, the session knows the name.
   const name = useAppSelector(({ account: { session } }) => session.profile?.displayName || session.data?.displayName);
-  const firstName = name?.trim().split(' ')[0];
+  const firstName = firstWordOf(name);
 
   return (
     <View style={styles.box} testID={testID}>

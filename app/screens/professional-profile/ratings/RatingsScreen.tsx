@@ -4,13 +4,13 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { os } from 'app/platform/os';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { professionalResourceSelector } from 'app/store/professionals/professionalSelectors';
+import { firstWordOf } from 'app/utils/firstWordOf';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { BORDER_COLOR } from 'mobile-ui/legacy/legacyPalette';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Waiting } from '../blocks/Waiting';
-import { firstWordOf } from '../rules/profileTexts';
 import { Rating } from './Rating';
 import { useRatings } from './useRatings';
 

@@ -3,8 +3,6 @@ import { I18n } from 'app/config/translations/I18n';
 import type { EducationRecord, Professional } from 'app/services/professionals/Professional';
 import type { ProfessionalRating } from 'app/services/professionals/RatingsPage';
 
-export const firstWordOf = (name?: string) => name?.trim().split(' ')[0] ?? '';
-
 export function getTotalComments(ratings?: ProfessionalRating[]): number {
   return ratings?.filter(({ comment }) => comment).length ?? 0;
 }
