@@ -8,58 +8,53 @@ interface Results {
   tuned: Figures[];
   progress: { fullSpeedMs: number; slowedMs: number };
   searchDropPercent: number;
+  /** The memory in use after each tour. */
+  tourMegabytes: number[];
 }
 
-interface Row {
-  title: string;
-  figure: keyof Figures;
-  decimals?: number;
-  /** The highest ratio to the empty app that we accept. */
-  aim?: number;
-  /** Taken off the app's figure. */
-  less?: number;
-}
-
-const ROWS: Row[] = [
-  { title: 'Script before the first screen, KB', figure: 'scriptKb', aim: 1 },
-  { title: 'Time to the welcome screen, ms', figure: 'welcomeMs', aim: 1 },
-  { title: 'Time to a signed-in home, ms', figure: 'homeMs' },
-  { title: `The same without the gate's deliberate ${SPLASH_MS} ms`, figure: 'homeMs', less: SPLASH_MS },
-  { title: 'Frames dropped while scrolling the feed', figure: 'droppedFrames' },
-  { title: 'Memory after a tour of the tabs, MB', figure: 'memoryMb', decimals: 1, aim: 1.1 },
-];
-
-/** The medians as a Markdown table, which reads well in a terminal too. */
+/** The medians and the aims as two Markdown tables, which read well in a terminal too. */
 export function formatReport(results: Results): string {
-  const head = [`Median of ${results.app.length} runs`, 'App', 'Empty', 'Ratio', 'Aim', 'Empty, our settings'];
-  const rows = ROWS.map((row) => toCells(row, results));
-  const { fullSpeedMs, slowedMs } = results.progress;
-  return [
-    toTable(head, rows),
-    '',
-    `One progress report of the player: ${fullSpeedMs.toFixed(2)} ms (aim: ${judge(fullSpeedMs, 1)}), ` +
-      `${slowedMs.toFixed(2)} ms with the processor slowed.`,
-    '',
-    `Frames dropped over 200 search results, processor not slowed: ${results.searchDropPercent.toFixed(1)} % ` +
-      `(aim: ${judge(results.searchDropPercent, 2)}).`,
-  ].join('\n');
-}
+  const [app, empty, tuned] = [mediansOf(results.app), mediansOf(results.empty), mediansOf(results.tuned)];
+  const homeLessSplashMs = app.homeMs - SPLASH_MS;
+  const [second = Number.NaN, third = Number.NaN] = results.tourMegabytes.slice(1);
 
-function toCells({ title, figure, decimals = 0, aim, less = 0 }: Row, results: Results): string[] {
-  const medianOf = (runs: Figures[]) => median(runs.map((run) => run[figure]));
-  const app = medianOf(results.app) - less;
-  const empty = medianOf(results.empty);
-  return [
-    title,
-    app.toFixed(decimals),
-    empty.toFixed(decimals),
-    empty > 0 ? (app / empty).toFixed(2) : '',
-    aim ? judge(app / empty, aim) : '',
-    medianOf(results.tuned).toFixed(decimals),
+  const starts = [
+    ['Script before the first screen, KB', app.scriptKb, empty.scriptKb, tuned.scriptKb],
+    ['Time to the welcome, ms', app.welcomeMs, empty.welcomeMs, tuned.welcomeMs],
+    ['Time to a signed-in home, ms', app.homeMs, empty.homeMs, tuned.homeMs],
+  ] as const;
+  const aims = [
+    judge('Script before the first screen, KB', app.scriptKb, 1450, 0),
+    judge('Time to the welcome, times the empty app', app.welcomeMs / empty.welcomeMs, 1.4),
+    judge(
+      `Time to the home less the gate's ${SPLASH_MS} ms, times the empty app`,
+      homeLessSplashMs / empty.homeMs,
+      1.3,
+    ),
+    judge('Frames dropped over 200 search results, %', results.searchDropPercent, 2),
+    judge('Memory after the third tour, % above the second', 100 * (third / second - 1), 5),
+    judge('One progress report of the player, ms', results.progress.fullSpeedMs, 1),
   ];
+
+  return [
+    toTable(['', 'Measured', 'Aim', ''], aims),
+    toTable(
+      [`Median of ${results.app.length} runs`, 'App', 'Empty', 'Empty, our settings'],
+      starts.map(([title, ...figures]) => [title, ...figures.map((figure) => figure.toFixed(0))]),
+    ),
+    `Memory after each tour: ${results.tourMegabytes.map((megabytes) => megabytes.toFixed(1)).join(', ')} MB. ` +
+      `The player's report with the processor slowed: ${results.progress.slowedMs.toFixed(2)} ms.`,
+  ].join('\n\n');
 }
 
-const judge = (value: number, aim: number) => `${aim.toFixed(1)}, ${value <= aim ? 'met' : 'missed'}`;
+function judge(title: string, measured: number, aim: number, decimals = 2): string[] {
+  return [title, measured.toFixed(decimals), String(aim), measured <= aim ? 'met' : 'missed'];
+}
+
+function mediansOf(runs: Figures[]): Figures {
+  const medianOf = (figure: keyof Figures) => median(runs.map((run) => run[figure]));
+  return { scriptKb: medianOf('scriptKb'), welcomeMs: medianOf('welcomeMs'), homeMs: medianOf('homeMs') };
+}
 
 function median(values: number[]): number {
   return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;

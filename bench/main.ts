@@ -10,6 +10,7 @@ import { findBrowser } from '../scripts/lib/findBrowser.mjs';
 import { formatReport } from './formatReport';
 import { type Figures, measureRun } from './measureRun';
 import { openPhone, type Subject } from './openPhone';
+import { repeatTour } from './repeatTour';
 import { runPlayerProgress } from './runPlayerProgress';
 import { saveReport } from './saveReport';
 import { scrollSearch } from './scrollSearch';
@@ -36,7 +37,9 @@ async function main() {
 
     const progress = await runPlayerProgress(browser, empty.url);
     const searchDropPercent = await scrollSearch(browser, app);
-    const report = formatReport({ app: app.runs, empty: empty.runs, tuned: tuned.runs, progress, searchDropPercent });
+    const tourMegabytes = await repeatTour(browser, app);
+    const starts = { app: app.runs, empty: empty.runs, tuned: tuned.runs };
+    const report = formatReport({ ...starts, progress, searchDropPercent, tourMegabytes });
     console.log(`\n${report}`);
     if (options.save) saveReport(report);
   } finally {

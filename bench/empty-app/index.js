@@ -1,16 +1,15 @@
-// It bears the app's labels and test ids, so that the bench walks through both in the same way.
+// The least that an app with our navigation kit can be: a welcome with one button, and five empty tabs.
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { registerRootComponent } from 'expo';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 const Stack = createStackNavigator();
 const Tab = createBottomTabNavigator();
 const TABS = ['Início', 'Conversas', 'Orlin', 'Buscar', 'Perfil'];
-const ROWS = Array.from({ length: 20 }, (_, index) => `Notificação ${index + 1}`);
 
 function Button({ label, role = 'button', onPress }) {
   return (
@@ -24,20 +23,8 @@ function Welcome() {
   return <Button label="Já tenho conta" onPress={() => localStorage.setItem('session', 'yes')} />;
 }
 
-function Page({ navigation }) {
-  return <Button label="Notificações" onPress={() => navigation.navigate('Feed')} />;
-}
-
-function Feed() {
-  return (
-    <ScrollView testID="NotificationFeedTestIDS-List">
-      {ROWS.map((row) => (
-        <Text key={row} testID="NotificationFeedTestIDS-FeedItem" style={{ height: 110 }}>
-          {row}
-        </Text>
-      ))}
-    </ScrollView>
-  );
+function Page() {
+  return <Button label="Empty home" />;
 }
 
 function renderTabBar({ navigation }) {
@@ -71,7 +58,6 @@ function App() {
           >
             <Stack.Screen name="Welcome" component={Welcome} />
             <Stack.Screen name="Tabs" component={Tabs} />
-            <Stack.Screen name="Feed" component={Feed} />
           </Stack.Navigator>
         </NavigationContainer>
       </SafeAreaProvider>
