@@ -1,7 +1,6 @@
-import { parseMinutes } from 'app/components/content/minutes';
+import { formatTimerToMMSS } from 'app/utils/formatTimerToMMSS';
 
-/** "01:05". Minutes do not wrap into hours. */
+/** "01:05". Unlike a countdown, it drops the second that has begun. */
 export function convertToTime(seconds: number): string {
-  const { min, sec } = parseMinutes(seconds);
-  return [min, sec].map((part) => String(part).padStart(2, '0')).join(':');
+  return formatTimerToMMSS(Math.floor(seconds || 0) * 1000);
 }
