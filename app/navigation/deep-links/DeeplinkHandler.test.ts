@@ -36,6 +36,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, string, object?]>([
   ['velmori://dashboard/email-validation', HOME, { origin: 'email-validation' }],
+  ['velmori://sessions', 'mySessions_next'],
   ['velmori://my-profile/my-sessions/', 'mySessions_next'],
   ['velmori://main/search-professionals?from=push', 'SearchProfessional', { from: 'push' }],
   ['velmori://chat/7?professionalId=8', 'chat_professional', { professionalId: '8' }],

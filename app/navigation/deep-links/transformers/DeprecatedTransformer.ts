@@ -9,6 +9,7 @@ const SUCCESSORS = new Map<string, string>([
   [Deprecated_Deeplinks.Tips, Deeplinks.Pellix],
   [Deprecated_Deeplinks.Concierge, Deeplinks.Pellix],
   [Deprecated_Deeplinks.MySessions, Deeplinks.MySessions],
+  [Deeplinks.Sessions, Deeplinks.MySessions],
   [Deprecated_Deeplinks.Library, Deeplinks.Library],
   [Deprecated_Deeplinks.SOSCoordinatedCare, Deeplinks.SOS],
 ]);
