@@ -7,6 +7,7 @@ import { unit } from 'mobile-ui/grid/unit';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
+import { formatRating } from './formatRating';
 
 interface IProfessionalIndicatorsProps {
   professional: Professional;
@@ -29,7 +30,7 @@ export function ProfessionalIndicators({ professional, onRatingPress, testID }: 
   }
 
   const Rating = onRatingPress ? Touchable : View;
-  const value = String(Math.round((rating?.value ?? 0) * 100) / 100).replace('.', ',');
+  const value = formatRating(rating?.value);
   return (
     <View style={styles.row}>
       {rating && (

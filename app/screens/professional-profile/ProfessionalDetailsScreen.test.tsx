@@ -85,3 +85,13 @@ test.each([
   fireEvent(screen.getByText(rafael.description), 'layout', { nativeEvent: { layout: { height } } });
   expect(screen.getByText(rafael.description).props.numberOfLines).toBe(shownLines);
 });
+
+test.each([
+  ['profile', '/professionals/slug/helena'],
+  ['comments', '/professionals/ratings'],
+])('an answer without the %s is a failure', async (_what, path) => {
+  fakeHttp.once('GET', path, { json: {} });
+  await open({ slug: 'helena' });
+  await press(/tentar/i);
+  expect(screen.getByText('Ver todos os comentários (3)')).toBeOnTheScreen();
+});

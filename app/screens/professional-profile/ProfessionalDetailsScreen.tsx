@@ -21,7 +21,7 @@ const TEST_ID = 'ProfessionalDetailsScreen';
 export function ProfessionalDetailsScreen() {
   const t = useTranslation('PROFESSIONAL');
   const { trackerParams, ...params } = useTrackerRouteParams<typeof PROFESSIONAL_DETAILS_SCREEN>();
-  const { professional, error, retry } = useProfessionalDetails(params, trackerParams);
+  const { professional, planId, error, retry } = useProfessionalDetails(params, trackerParams);
   const calendar = useRef<IBottomCalendarHandle>(null);
   const [date, setDate] = useState(() => (dayjs(params.date).isValid() ? dayjs(params.date) : dayjs()));
 
@@ -51,7 +51,7 @@ export function ProfessionalDetailsScreen() {
           key={professional.id}
           professional={professional}
           schedule={schedule}
-          selectedSubscriptionId={params.selectedSubscriptionId}
+          selectedSubscriptionId={planId}
           trackerParams={trackerParams}
           testID={TEST_ID}
         />

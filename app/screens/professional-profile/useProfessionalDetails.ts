@@ -1,25 +1,21 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { InsiderTracker } from 'app/analytics/engagement/InsiderTracker';
 import { ProfessionalDetailsAT } from 'app/analytics/trackers/ProfessionalDetailsAT';
 import { useShownProfessional } from 'app/components/booking/useShownProfessional';
-import { I18n } from 'app/config/translations/I18n';
 import { useAppFocusEffect } from 'app/hooks/useAppFocusEffect';
 import type { ProfessionalDetailsParams } from 'app/navigation/routes/professional-profile';
 import type { TrackerParams } from 'app/navigation/tracker-params/DefaultKeysToTracker';
-import { systemAlert } from 'app/platform/systemAlert';
 import type { Identifier } from 'app/services/Identifier';
 import { normalizeFeaturedProfessionalPayload } from 'app/services/professionals/normalizeFeaturedProfessionalPayload';
 import type { Professional } from 'app/services/professionals/Professional';
-import { companyPlansSelector } from 'app/store/account/accountSelectors';
-import { getFilterPersistentState } from 'app/store/account/search-filter/getFilterPersistentState';
 import { findAppointments } from 'app/store/appointments/appointmentThunks';
 import { clearError } from 'app/store/feedback/feedbackActionCreators';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { professionalResourceSelector } from 'app/store/professionals/professionalSelectors';
 import { findProfessionalById, findProfessionalBySlug } from 'app/store/professionals/professionalThunks';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { checkCoordinatedCarePermission } from './checkCoordinatedCarePermission';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAdmission } from './useAdmission';
 
 /** Loads whom the route names. `professional` is absent while anything of them is on its way. */
 export function useProfessionalDetails(params: ProfessionalDetailsParams, trackerParams: TrackerParams) {
@@ -29,44 +25,18 @@ export function useProfessionalDetails(params: ProfessionalDetailsParams, tracke
   const isLoading = useAppSelector((state) => professionalResourceSelector(state).isLoading);
   const asked = slug || id || undefined;
   const key = admission && asked;
+  const planId = selectedSubscriptionId || admission?.searchPlanId;
 
-  const shown = useShownProfessional(key, (slugOrId) => {
-    const planId = selectedSubscriptionId || admission?.searchPlanId;
-    return slug
+  const shown = useShownProfessional(key, (slugOrId) =>
+    slug
       ? findProfessionalBySlug(slug, planId, InsiderTracker.visitProfessionalDetails, true)
-      : findProfessionalById(slugOrId, planId, InsiderTracker.visitProfessionalDetails);
-  });
+      : findProfessionalById(slugOrId, planId, InsiderTracker.visitProfessionalDetails),
+  );
   useFreshAppointments(key);
   useProfileView(slug && shown.professional?.slug === slug ? shown.professional : undefined, trackerParams);
 
   const professional = asked ? shown.professional : admission && held;
-  return { ...shown, professional: isLoading ? undefined : professional };
-}
-
-/** Absent until the user is known to be allowed in. Whoever is not is told why, and sent back. */
-function useAdmission() {
-  const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const companyPlans = useAppSelector(companyPlansSelector);
-  const [admission, setAdmission] = useState<{ searchPlanId?: Identifier | null }>();
-
-  const admit = useEffectEvent(async (signal: AbortSignal) => {
-    const verdict = await dispatch(checkCoordinatedCarePermission(companyPlans));
-    if (signal.aborted) return;
-    if (verdict?.itBlockedProfessionalDetails) {
-      systemAlert.show('', verdict.text, [{ text: I18n.t('PROFESSIONAL.BARRED_BUTTON') }]);
-      if (navigation.canGoBack()) navigation.goBack();
-      return;
-    }
-    setAdmission({ searchPlanId: (await getFilterPersistentState())?.subscriptionId });
-  });
-
-  useEffect(() => {
-    const mounted = new AbortController();
-    void admit(mounted.signal);
-    return () => mounted.abort();
-  }, []);
-  return admission;
+  return { ...shown, planId, professional: isLoading ? undefined : professional };
 }
 
 /** The user's sessions decide on the plan and chat buttons. Those already loaded serve the first visit. */

@@ -100,3 +100,31 @@ test('a failed count is told on the button, and a plan that arrives meanwhile su
   expect(await getFilterPersistentState()).toMatchObject({ subscriptionId: 'new', genders: { TransMale: true } });
   expect(searches().slice(2)).toEqual([expect.objectContaining({ subscriptionId: 'new', genders: '["TM"]' })]);
 });
+
+test('a broken record does not shift the next page, and an empty page is the last', async () => {
+  const { json } = pageOf('Helena', 30);
+  fakeHttp.on('GET', SEARCH, { json: { ...json, professionals: [] } });
+  fakeHttp.once('GET', SEARCH, { json: { ...json, professionals: [...json.professionals, { id: null }] } });
+  await search();
+  for (const _scroll of [1, 2]) {
+    fireEvent(screen.getByTestId('SearchResultScreen-SearchResultList'), 'endReached');
+    await settle(500);
+  }
+  expect(searches().map(({ skip }) => skip)).toEqual(['0', '2']);
+});
+
+test('themes that failed to load are asked for again when the box opens', async () => {
+  await search();
+  fakeHttp.on('GET', '/v2/tags', { json: { tags: [{ id: 1, name: 'Luto', type: 'subtopic' }] } });
+  await press('Buscar Profissionais');
+  fireEvent.changeText(screen.getByTestId('search-professionals-input'), 'lut');
+  await settle(500);
+  expect(screen.getByRole('button', { name: 'Luto' })).toBeOnTheScreen();
+});
+
+test('the filter does not cover a screen that a link opens meanwhile', async () => {
+  await search({ withOpenedFilter: 'true' });
+  await act(async () => NavigationService.navigate(SearchProfessionalsRoutes.AllCategories));
+  await settle(500);
+  expect(screen.queryByText('Ver resultados', { includeHiddenElements: true })).toBeNull();
+});

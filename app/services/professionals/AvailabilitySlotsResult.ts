@@ -1,3 +1,6 @@
+import { dayjs } from 'app/utils/dates';
+import type { AvailabilitySlot } from './AvailabilitySlot';
+
 /** Two ISO 8601 texts. */
 export interface SlotBounds {
   start: string;
@@ -9,4 +12,10 @@ export interface AvailabilitySlotsResult {
   /** May lie outside the period that was asked for. */
   nextSlot?: SlotBounds | null;
   total: number;
+}
+
+const toSlot = ({ start, end }: SlotBounds): AvailabilitySlot => ({ start: dayjs(start), end: dayjs(end) });
+
+export function readSlots({ availabilitySlots, nextSlot }: AvailabilitySlotsResult) {
+  return { slots: availabilitySlots.map(toSlot), nextSlot: nextSlot ? toSlot(nextSlot) : undefined };
 }

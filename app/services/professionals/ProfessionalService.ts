@@ -5,11 +5,11 @@ import type { Identifier } from 'app/services/Identifier';
 import { readList } from 'app/services/readList';
 import type { QueryParams } from 'app/services/sdk/HttpRequest';
 import { VelmoriBaseService } from 'app/services/sdk/VelmoriBaseService';
-import { dayjs } from 'app/utils/dates';
+import { toInstant } from 'app/services/toInstant';
 import type { Dayjs } from 'dayjs';
 import type { AvailabilitySlotsResult } from './AvailabilitySlotsResult';
 import type { Professional } from './Professional';
-import type { RatingsPage } from './RatingsPage';
+import { type RatingsPage, toRating } from './RatingsPage';
 import { toProfessional } from './toProfessional';
 
 export interface Recommendations {
@@ -54,16 +54,17 @@ class ProfessionalServiceImpl extends VelmoriBaseService {
 
   async getProfessionalBySlug(query: Priced & { slug: string; rawEducation?: boolean }): Promise<Professional> {
     const { slug, rawEducation, subscriptionId } = query;
-    return this.get(this.urlOf('professionals', 'slug', slug), onlySet({ rawEducation, subscriptionId }));
+    return this.getProfessional(this.urlOf('professionals', 'slug', slug), { rawEducation, subscriptionId });
   }
 
   async getById(id: Identifier, { subscriptionId }: Priced = {}): Promise<Professional> {
-    return this.get(this.urlOf('professionals', id), onlySet({ subscriptionId }));
+    return this.getProfessional(this.urlOf('professionals', id), { subscriptionId });
   }
 
   async getRatings({ professionalId, skip, limit, userId }: RatingsQuery): Promise<RatingsPage> {
     const params = onlySet({ isValid: true, hasComment: true, professionalId, skip, limit, userId });
-    return this.get(this.urlOf('professionals', 'ratings'), params);
+    const page = await this.get<RatingsPage>(this.urlOf('professionals', 'ratings'), params);
+    return { ...page, ratings: readList(page.ratings, toRating, 'ratings') };
   }
 
   async upsertRating({ userId, professionalId, rate, comment }: OwnRating): Promise<void> {
@@ -94,6 +95,12 @@ class ProfessionalServiceImpl extends VelmoriBaseService {
     return data;
   }
 
+  private async getProfessional(url: string, params: QueryParams): Promise<Professional> {
+    const professional = toProfessional(await this.get(url, onlySet(params)));
+    if (!professional) throw new Error('The reply holds no professional');
+    return professional;
+  }
+
   private urlOf(...segments: Identifier[]): string {
     return new ApiService(this.getOptions().apiUrl).getPath(segments);
   }
@@ -110,11 +117,6 @@ function onlySet(params: QueryParams): QueryParams {
 
 function toPeriodParams({ professionalId, startDate, endDate }: Period): QueryParams {
   return { professionalId, startDate: toInstant(startDate, 'startDate'), endDate: toInstant(endDate, 'endDate') };
-}
-
-function toInstant(date: Dayjs, name: string): string {
-  if (!dayjs.isDayjs(date) || !date.isValid()) throw new Error(`${name} is not a date`);
-  return date.toISOString();
 }
 
 export const ProfessionalService = new ProfessionalServiceImpl();

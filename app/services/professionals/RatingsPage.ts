@@ -1,4 +1,5 @@
 import type { Identifier } from 'app/services/Identifier';
+import { isRecord } from 'app/utils/isRecord';
 
 export interface ProfessionalRating {
   id?: Identifier;
@@ -6,6 +7,11 @@ export interface ProfessionalRating {
   value: number;
   createdAt?: string;
   profile?: { displayName?: string };
+}
+
+export function toRating(record: unknown): ProfessionalRating | undefined {
+  if (!isRecord(record) || typeof record.value !== 'number') return undefined;
+  return { ...record, value: record.value, comment: typeof record.comment === 'string' ? record.comment : '' };
 }
 
 export interface RatingsPage {

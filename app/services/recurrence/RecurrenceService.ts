@@ -4,7 +4,7 @@ import { ApiService } from 'app/services/ApiService';
 import type { Identifier } from 'app/services/Identifier';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
-import { dayjs } from 'app/utils/dates';
+import { toInstant } from 'app/services/toInstant';
 import type { Dayjs } from 'dayjs';
 import { normalizeRecurringSessions } from './normalizeRecurringSessions';
 import type {
@@ -79,8 +79,3 @@ export const RecurrenceService = {
     return VelmoriApiAdapter.put({ path, data, headers: await userHeaders() });
   },
 };
-
-function toInstant(date: Dayjs, name: string): string {
-  if (!dayjs.isDayjs(date) || !date.isValid()) throw new Error(`The parameter ${name} is not a date.`);
-  return date.toISOString();
-}

@@ -26,6 +26,8 @@ export interface SearchTotals {
 
 export interface ProfessionalSearchResult extends SearchTotals {
   professionals: Professional[];
+  /** How many records came, the unreadable ones included: the next page starts behind them. */
+  pageLength: number;
 }
 
 export interface ProfessionalType {
@@ -50,7 +52,8 @@ const PLACES_PER_PAGE = 9;
 export class VelmoriProfessionalSearchServiceImplementation extends VelmoriBaseService {
   async findProfessionals(args: ProfessionalSearchArgs, options?: Options): Promise<ProfessionalSearchResult> {
     const reply = await this.get<SearchReply>('firebase', SEARCH_PATH, toSearchQuery(args), options);
-    return { ...readTotals(reply), professionals: args.onlyCount ? [] : readProfessionals(reply) };
+    const professionals = args.onlyCount ? [] : readProfessionals(reply);
+    return { ...readTotals(reply), professionals, pageLength: reply.professionals?.length ?? 0 };
   }
 
   async findProfessionalsByReasons(args: SearchByReasonsArgs, options?: Options) {

@@ -1,9 +1,11 @@
 import { ProfessionalDetailsAT } from 'app/analytics/trackers/ProfessionalDetailsAT';
+import { formatRating } from 'app/components/professional/formatRating';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { RATINGS_SCREEN } from 'app/navigation/routes/professional-profile';
 import type { Identifier } from 'app/services/Identifier';
 import type { Professional } from 'app/services/professionals/Professional';
+import { firstWordOf } from 'app/utils/firstWordOf';
 import { Color } from 'mobile-ui/colors/Color';
 import { ProfessionalColors } from 'mobile-ui/colors/ProfessionalColors';
 import { Icon } from 'mobile-ui/corvel/Icon';
@@ -19,7 +21,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProfileBlock } from '../blocks/ProfileBlock';
 import { Waiting } from '../blocks/Waiting';
 import type { IProfilePartProps } from '../IProfilePartProps';
-import { firstWordOf, getTotalComments } from '../rules/profileTexts';
+import { getTotalComments } from '../rules/profileTexts';
 import { RateProfessionalButton } from './RateProfessionalButton';
 import { Rating } from './Rating';
 import { RecentComments } from './RecentComments';
@@ -74,7 +76,7 @@ function Average({ rating }: Pick<Professional, 'rating'>) {
   const t = useTranslation('PROFESSIONAL');
   if (!rating?.total) return <Text.Body3 color={Color.Text.SlateGray}>{t('RATINGS.NO_RATINGS')}</Text.Body3>;
 
-  const value = String(Math.round(rating.value * 100) / 100).replace('.', ',');
+  const value = formatRating(rating.value);
   return (
     <View accessible role="img" aria-label={t('MARKS.RATING', { value, count: rating.total })} style={styles.average}>
       <Icon name="star-fill" size="sm" style={styles.star} />

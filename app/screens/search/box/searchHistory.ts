@@ -3,6 +3,7 @@ import { storage } from 'app/platform/storage';
 import { isComplaint, isTag } from 'app/screens/search/state/routeValues';
 import type { Complaint, SearchQuery } from 'app/screens/search/state/searchArgs';
 import type { SearchTag } from 'app/services/catalogs/SearchTag';
+import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import { is } from 'app/store/persistence/is';
 import { parseJson } from 'app/utils/parseJson';
 
@@ -12,8 +13,6 @@ interface TextSearch {
 }
 
 export type SearchHistoryEntry = SearchTag | TextSearch | Complaint;
-
-const STORAGE_KEY = 'searchHistory';
 
 const isTextSearch = (value: unknown): value is TextSearch => is.record({ searchTerm: is.text })(value);
 const idOf = (entry: SearchHistoryEntry) => ('id' in entry ? entry.id : entry.taxonomyId);
@@ -27,7 +26,7 @@ export function queryOfEntry(entry: SearchHistoryEntry): SearchQuery {
 
 /** Oldest first. A record that cannot be read is left out. */
 export async function readSearchHistory(): Promise<SearchHistoryEntry[]> {
-  const stored = parseJson(await storage.get(STORAGE_KEY));
+  const stored = parseJson(await storage.get(AsyncStorageKeys.SearchHistory));
   return Array.isArray(stored)
     ? stored.filter((entry) => isTextSearch(entry) || isTag(entry) || isComplaint(entry))
     : [];
@@ -38,7 +37,7 @@ export async function addToSearchHistory(entry: SearchHistoryEntry): Promise<voi
   try {
     const history = await readSearchHistory();
     if (history.some((held) => idOf(held) === idOf(entry))) return;
-    await storage.set(STORAGE_KEY, JSON.stringify([...history, entry]));
+    await storage.set(AsyncStorageKeys.SearchHistory, JSON.stringify([...history, entry]));
   } catch (error) {
     LoggerService.error(error, { scope: 'addToSearchHistory' });
   }

@@ -6,13 +6,14 @@ import { ProfessionalOverview } from 'app/components/professional/ProfessionalOv
 import { SearchResultScreenTestIDs } from 'app/components/professional/SearchTestIDs';
 import { getYouTubeVideoId } from 'app/components/web-page/getYouTubeVideoId';
 import { VideoSitePlayer } from 'app/components/web-page/VideoSitePlayer';
+import { TouchSurface } from 'app/components/widgets/frame/TouchSurface';
 import { searchCardTrackingPayload } from 'app/screens/search/state/searchEvents';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { useSmallScreen } from 'mobile-ui/responsive/useSmallScreen';
 import { StyleSheet, View } from 'react-native';
 import { CardSlots } from './CardSlots';
-import { CardHeart, CardPressArea } from './cardParts';
+import { CardHeart } from './cardParts';
 import { goToProfessional } from './goToProfessional';
 import type { ICardProps } from './ICardProps';
 
@@ -64,7 +65,7 @@ export function Card(card: ICardProps) {
         />
       ))}
       <View style={styles.card}>
-        <CardPressArea card={card} style={styles.body}>
+        <TouchSurface activeOpacity={0.8} onPress={() => goToProfessional(card)} style={styles.body}>
           <ProfessionalOverview
             professional={data}
             heart={<CardHeart card={card} testID={`${testID}-favorite-professional`} />}
@@ -73,7 +74,7 @@ export function Card(card: ICardProps) {
             onVideoPress={showVideo}
             testID={testID}
           />
-        </CardPressArea>
+        </TouchSurface>
         <CardSlots
           card={card}
           trackingBookRightNow={trackingBookRightNow}

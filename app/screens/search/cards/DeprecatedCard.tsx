@@ -6,6 +6,7 @@ import { ProfessionalPhoto } from 'app/components/professional/ProfessionalPhoto
 import { SearchResultScreenTestIDs } from 'app/components/professional/SearchTestIDs';
 import { TextCurrencyPrice } from 'app/components/professional/TextCurrencyPrice';
 import { StarRating } from 'app/components/star-rating/StarRating';
+import { TouchSurface } from 'app/components/widgets/frame/TouchSurface';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
 import { urlOpener } from 'app/platform/urlOpener';
@@ -19,7 +20,7 @@ import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 import { CardSlots } from './CardSlots';
-import { CardHeart, CardPressArea } from './cardParts';
+import { CardHeart } from './cardParts';
 import { goToProfessional } from './goToProfessional';
 import type { ICardProps } from './ICardProps';
 
@@ -38,7 +39,7 @@ export function DeprecatedCard(card: ICardProps) {
         <FeaturedProfessionalBadge key={key} data={{ [key]: feature }} professionalId={data.id} />
       ))}
       <View style={styles.panel}>
-        <CardPressArea card={card} style={styles.body}>
+        <TouchSurface activeOpacity={0.8} onPress={() => goToProfessional(card)} style={styles.body}>
           <ProfessionalPhoto imageUrl={data.imageUrl} size={50} />
           <View style={styles.facts}>
             <View style={styles.top}>
@@ -82,7 +83,7 @@ export function DeprecatedCard(card: ICardProps) {
             {spokenLanguages.length > 0 && <SpokenLanguages languages={spokenLanguages} />}
             {complaints.length > 0 && <Reasons reasons={complaints} />}
           </View>
-        </CardPressArea>
+        </TouchSurface>
         <CardSlots card={card} />
       </View>
     </View>

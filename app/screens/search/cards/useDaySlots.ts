@@ -1,12 +1,8 @@
 import { useRequest } from 'app/components/requests/useRequest';
 import type { Identifier } from 'app/services/Identifier';
-import type { AvailabilitySlot } from 'app/services/professionals/AvailabilitySlot';
-import type { SlotBounds } from 'app/services/professionals/AvailabilitySlotsResult';
+import { readSlots } from 'app/services/professionals/AvailabilitySlotsResult';
 import { ProfessionalSearchService } from 'app/services/search/ProfessionalSearchService';
-import { dayjs } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
-
-const toSlot = ({ start, end }: SlotBounds): AvailabilitySlot => ({ start: dayjs(start), end: dayjs(end) });
 
 /** One day's free times. Those of another day or person never stand in for them, not even after a failure. */
 export function useDaySlots(professionalId: Identifier, date: Dayjs) {
@@ -14,11 +10,7 @@ export function useDaySlots(professionalId: Identifier, date: Dayjs) {
   const { data, error, isLoading, reload } = useRequest(
     async (signal) => {
       const end = date.endOf('day').millisecond(0);
-      const reply = await ProfessionalSearchService.findAvailabilitySlots(professionalId, start, end, { signal });
-      return {
-        slots: reply.availabilitySlots.map(toSlot),
-        nextSlot: reply.nextSlot ? toSlot(reply.nextSlot) : undefined,
-      };
+      return readSlots(await ProfessionalSearchService.findAvailabilitySlots(professionalId, start, end, { signal }));
     },
     [professionalId, start.valueOf()],
     { scope: 'search.slots' },

@@ -51,8 +51,9 @@ export function useSearchPages(options: PagesOptions) {
     ProfessionalSearchService.findProfessionals({ ...options.args, skip }, { signal }).then(
       (page) => {
         if (signal.aborted) return;
-        const { professionals, total, totalOnline } = page;
-        const offset = skip + professionals.length;
+        const { professionals, pageLength, total, totalOnline } = page;
+        // An empty page is the last one, whatever the total says.
+        const offset = pageLength > 0 ? skip + pageLength : Math.max(skip, total);
         change({ result: [...result, ...professionals], total, totalOnline, skip: offset, wanted: undefined });
         latest.current.onPage(page, offset);
       },
