@@ -30,18 +30,22 @@ export function composeHome(service: Service, account: IAccount): DashboardLayou
   const hasAnswered = (form: string) => submissionsOf(service, userId, form).length > 0;
   const mayCreateJourney = Boolean(activePlan && !activePlan.coordinatedCareType && !omviJourneyOf(service, userId));
   const lastCheckUp = submissionsOf(service, userId, 'population-mapping').at(-1);
+  const building = personal.journeyBeingBuilt(service, account);
+  const session = personal.nextSession(service, account);
+  const keepsDiary = service.state.moodRecords.some(({ profileId }) => profileId === account.profile.profileId);
 
   return layoutOf([
     companyPlans.some(({ status }) => status === 'incomplete') && FIXED.activateBenefit,
-    personal.journeyBeingBuilt(service, account),
-    personal.nextSession(service, account),
+    building,
+    // The steps of a journey lead to its first session by themselves.
+    !(building && session === FIXED.findProfessional) && session,
     personal.sessionInvite(service, account),
     isInCare && FIXED.runningJourney,
     facts.canAnswerNR1 && activePlan && workplaceSurvey(activePlan.name),
     facts.shouldDisplayPopulationMapping && checkUp(lastCheckUp?.submittedAt.toISOString()),
     FIXED.mood,
     personal.openActivities(service, account),
-    personal.moodHistory(service, account),
+    keepsDiary && personal.moodHistory(service, account),
     isInCare && FIXED.referral,
     personal.suggestedContents(service, account),
     personal.recurrenceOffer(service, account),
@@ -50,6 +54,7 @@ export function composeHome(service: Service, account: IAccount): DashboardLayou
     FIXED.orlin,
     personal.onlineNow(),
     !activePlan && companyPlans.some(({ status }) => status === 'canceled') && FIXED.continuity,
+    FIXED.banner,
     FIXED.dailyTip,
     !hasAnswered('feedback') && FIXED.feedback,
   ]);

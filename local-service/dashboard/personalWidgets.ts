@@ -17,6 +17,7 @@ import { FIXED, widget } from './widgets';
 // Each is read from what the other areas keep, and is nothing for somebody to whom it does not apply.
 
 const SUGGESTED_CONTENTS = [33, 20, 2, 32, 53, 30];
+const ONLINE_ONLY = encodeURIComponent(JSON.stringify({ Online: true }));
 const HISTORY_DAYS = [-6, -5, -4, -3, -2, -1, 0];
 
 function withWhom(id: number) {
@@ -91,7 +92,10 @@ export function moodHistory(service: Service, { profile }: IAccount) {
 
 export function suggestedContents(service: Service, { userId, profile }: IAccount) {
   const use = service.state.libraryUseByProfile.get(profile.profileId);
-  const contents = SUGGESTED_CONTENTS.flatMap((id) => CONTENTS.filter((content) => content.id === id));
+  // Not everybody's row begins alike.
+  const first = (profile.profileId - 1) % SUGGESTED_CONTENTS.length;
+  const ids = [...SUGGESTED_CONTENTS.slice(first), ...SUGGESTED_CONTENTS.slice(0, first)];
+  const contents = ids.flatMap((id) => CONTENTS.filter((content) => content.id === id));
   const tag = submissionsOf(service, userId, 'wellbeing-index').length > 0 ? 'omvi' : undefined;
   return widget('contents', 'CONTENT', 'library', {
     title: 'Para o seu momento',
@@ -100,6 +104,6 @@ export function suggestedContents(service: Service, { userId, profile }: IAccoun
 }
 
 export const onlineNow = () =>
-  widget('online-session', 'ONLINE_SESSION', 'main/search-professionals', {
+  widget('online-session', 'ONLINE_SESSION', `main/search-professionals?showAvailability=${ONLINE_ONLY}`, {
     data: { availableOnlineProfessionals: ALL_PROFESSIONALS.filter(({ isOnline }) => isOnline).length },
   });

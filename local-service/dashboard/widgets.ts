@@ -39,8 +39,8 @@ export const FIXED = {
     shortcut('sessions', 'Sessões', 'my-profile/my-sessions', 'calendar'),
     shortcut('journeys', 'Jornadas', 'journeys', 'list-check'),
     shortcut('diary', 'Diário', 'diary', 'mood-smile'),
-    shortcut('library', 'Biblioteca', 'library', 'microphone'),
-    shortcut('bookmarks', 'Favoritos', 'bookmarks', 'heart'),
+    widget('library', 'SHORTCUT', 'library', { title: 'Biblioteca', meta: { icon: 'book', size: 'xlarge' } }),
+    shortcut('sos', 'SOS', 'sos', 'heart'),
   ]),
   explore: group('explore', { title: 'Por onde seguir', direction: 'CAROUSEL', amount: null }, [
     illustrated('match', 'matchmaking', 'Terapia', 'Com quem falar', 'compass', '#FFE9E4'),

@@ -6,7 +6,9 @@ const LONG_NOTE =
   'Almoço longo com a turma da faculdade. Fazia meses que eu não ria tanto.\n\n' +
   'Quero lembrar de marcar mais vezes, mesmo nas semanas cheias.';
 
-const ANAS_DIARY: [day: number, hour: number, emotion: EmotionKey, reasons: string[], note?: string][] = [
+type Entry = [day: number, hour: number, emotion: EmotionKey, reasons: string[], note?: string];
+
+const ANAS_DIARY: Entry[] = [
   [-38, 20, 'sad', ['Solidão']],
   [-33, 21, 'calm', ['Terapia']],
   [-24, 8, 'tired', ['Sono']],
@@ -26,10 +28,41 @@ const ANAS_DIARY: [day: number, hour: number, emotion: EmotionKey, reasons: stri
   [-1, 15, 'happy', ['Amizades', 'Lazer'], LONG_NOTE],
 ];
 
+/** By profile: Ana's, then a week of Bruno, Elisa, Joana and Marcos. */
+const DIARIES: Record<number, Entry[]> = {
+  1: ANAS_DIARY,
+  2: [
+    [-6, 22, 'stressed', ['Trabalho']],
+    [-4, 7, 'tired', ['Sono']],
+    [-2, 19, 'confident', ['Exercício'], 'Caminhei sem o celular.'],
+    [-1, 21, 'calm', ['Família']],
+  ],
+  5: [
+    [-6, 21, 'sad', ['Solidão']],
+    [-5, 21, 'anxious', ['Sobrecarga']],
+    [-4, 20, 'calm', ['Terapia']],
+    [-2, 22, 'worried', ['Sono']],
+    [-1, 20, 'grateful', ['Amizades']],
+  ],
+  14: [
+    [-5, 9, 'excited', ['Estudos']],
+    [-3, 18, 'frustrated', ['Dinheiro']],
+    [-1, 21, 'calm', ['Lazer']],
+  ],
+  41: [
+    [-6, 20, 'indifferent', ['Não sei dizer']],
+    [-4, 8, 'happy', ['Exercício']],
+    [-2, 21, 'tired', ['Trabalho']],
+  ],
+};
+
 export function seedMoodRecords(now: Date): (MoodRecord & { profileId: number })[] {
-  return ANAS_DIARY.map(([day, hour, emotion, reasons, note], index) => ({
+  const entries = Object.entries(DIARIES).flatMap(([id, diary]) =>
+    diary.map((entry) => [Number(id), ...entry] as const),
+  );
+  return entries.map(([profileId, day, hour, emotion, reasons, note], index) => ({
     id: index + 1,
-    profileId: 1,
+    profileId,
     emotion: emotionOf(emotion),
     reasons: reasons.map((name) => ({ name })),
     note,

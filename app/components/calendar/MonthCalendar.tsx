@@ -1,3 +1,4 @@
+import { useStableHandler } from 'app/hooks/useStableHandler';
 import { formatDate } from 'app/utils/dates';
 import { View } from 'react-native';
 import { CalendarHeader } from './CalendarHeader';
@@ -9,7 +10,6 @@ import { dateFormats } from './dateFormats';
 import { directionTowards } from './rules/directionTowards';
 import { isSame } from './rules/isSame';
 import { useCurrentMonth } from './useCurrentMonth';
-import { useStableHandler } from './useStableHandler';
 import { Week } from './Week';
 
 export function MonthCalendar({

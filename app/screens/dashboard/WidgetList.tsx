@@ -3,6 +3,7 @@ import { useMiniPlayerRoom } from 'app/components/content/useMiniPlayerRoom';
 import { EmptyState } from 'app/components/content-wrapper/EmptyState';
 import { WidgetItem } from 'app/components/widgets/dashboard/WidgetItem';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useStableHandler } from 'app/hooks/useStableHandler';
 import type { DashboardLayout, DashboardWidget } from 'app/services/dashboard/DashboardLayout';
 import { DashboardWidgetsGroupContext } from 'app/services/dashboard/DashboardWidgetsGroupContext';
 import { Color } from 'mobile-ui/colors/Color';
@@ -33,11 +34,8 @@ export function WidgetList({ layout, isRefreshing, onRefresh, loadAll }: IWidget
   const widgets = layout?.body.widgets ?? [];
   const playerRoom = useMiniPlayerRoom();
   const [keptCount, setKeptCount] = useState(FIRST_SCREENFUL);
-  // A list refuses a change of this listener.
-  const [keepSeen] = useState(
-    () =>
-      ({ viewableItems }: { viewableItems: ViewToken<DashboardWidget>[] }) =>
-        setKeptCount((count) => Math.max(count, (viewableItems.at(-1)?.index ?? 0) + 1)),
+  const keepSeen = useStableHandler(({ viewableItems }: { viewableItems: ViewToken<DashboardWidget>[] }) =>
+    setKeptCount((count) => Math.max(count, (viewableItems.at(-1)?.index ?? 0) + 1)),
   );
 
   return (

@@ -65,15 +65,16 @@ test('remote configuration is waited for two seconds at most', async () => {
 });
 
 test.each([
-  ['a failure after the other succeeded is ignored', failsAfter(200), succeedsAfter(100, 2), 2],
-  ['the success that arrives last is shown', succeedsAfter(200, 1), succeedsAfter(100, 2), 1],
-  ['two failures leave an error', failsAfter(200), failsAfter(100), undefined],
-])('of two loads, %s', async (_case, first, second, shownId) => {
+  ['a failure after the other succeeded is ignored', failsAfter(200), succeedsAfter(100, 2), false, 2],
+  ['a late success replaces what the cache may have given', succeedsAfter(200, 1), succeedsAfter(100, 2), false, 1],
+  ['a late success does not replace a fresh one', succeedsAfter(200, 1), succeedsAfter(100, 2), true, 2],
+  ['two failures leave an error', failsAfter(200), failsAfter(100), false, undefined],
+])('of two loads, %s', async (_case, first, second, isSecondFresh, shownId) => {
   const { store } = createAppStore();
   getDashboard.mockImplementationOnce(first).mockImplementationOnce(second);
 
   store.dispatch(DashboardThunks.load());
-  store.dispatch(DashboardThunks.load());
+  store.dispatch(DashboardThunks.load(isSecondFresh));
   await finish();
 
   const { layout, error, isLoading } = store.getState().dashboard;

@@ -87,6 +87,7 @@ export function AppointmentWidget(props: IAppointmentWidgetProps) {
           />
         ) : null
       }
+      accessibilityHint={subtitle}
       onPress={onPress}
       color={isHighlighted ? 'secondary' : 'primary'}
       isLoading={props.isLoading}

@@ -5,18 +5,17 @@ import {
   WIDGET_MARGIN_TOP,
   WIDGET_SPACE_BETWEEN,
 } from 'app/components/widgets/frame/widgetLayout';
-import { useLatest } from 'app/hooks/useLatest';
 import type { DashboardWidget } from 'app/services/dashboard/DashboardLayout';
 import { DashboardWidgetsGroupDirection as Direction } from 'app/services/dashboard/DashboardWidgetsGroupDirection';
 import { WidgetColors } from 'mobile-ui/colors/WidgetColors';
 import { unit } from 'mobile-ui/grid/unit';
 import { useScreenDimensions } from 'mobile-ui/responsive/useScreenDimensions';
 import { Text } from 'mobile-ui/typography/Text';
-import { type ComponentType, type ReactElement, useState } from 'react';
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle, type ViewToken } from 'react-native';
+import type { ComponentType, ReactElement } from 'react';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { carouselItemWidth, gridItemWidth } from './groupWidths';
 import type { IWidgetProps } from './IWidgetProps';
-import { useViewableWidgets } from './useViewableWidgets';
+import { useCardViews } from './useCardViews';
 
 interface IGroupWidgetProps extends IWidgetProps {
   /** Draws each member, which may be a group again. */
@@ -93,15 +92,8 @@ interface ICarouselProps {
 }
 
 function Carousel({ widgets, renderCard }: ICarouselProps) {
-  const { viewabilityConfig, onWidgetsChanged } = useViewableWidgets();
-  const total = useLatest(widgets.length);
-  // A list refuses a change of this listener.
-  const [reportViewable] = useState(
-    () =>
-      ({ viewableItems }: { viewableItems: ViewToken<DashboardWidget>[] }) =>
-        onWidgetsChanged(viewableItems, ({ meta }, position) =>
-          DashboardCarouselAT.view({ widget: meta?.widgetAlias ?? '', position, total: total.current }),
-        ),
+  const views = useCardViews<DashboardWidget>(({ meta }, position) =>
+    DashboardCarouselAT.view({ widget: meta?.widgetAlias ?? '', position, total: widgets.length }),
   );
 
   return (
@@ -113,8 +105,7 @@ function Carousel({ widgets, renderCard }: ICarouselProps) {
       showsHorizontalScrollIndicator={false}
       decelerationRate="fast"
       scrollEventThrottle={200}
-      viewabilityConfig={viewabilityConfig}
-      onViewableItemsChanged={reportViewable}
+      {...views}
       contentContainerStyle={styles.carousel}
     />
   );

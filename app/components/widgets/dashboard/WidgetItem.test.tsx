@@ -9,6 +9,12 @@ import { DASHBOARD_WIDGETS } from './DASHBOARD_WIDGETS';
 import type { IWidgetProps } from './IWidgetProps';
 import { WidgetItem } from './WidgetItem';
 
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
+
 function Probe({ title, groupInfo: { context, current, total, amount } }: IWidgetProps) {
   if (!title) throw new Error('This widget needs a title');
   return <Text>{`${title} ${context} ${current}/${total} ${amount}`}</Text>;
@@ -46,14 +52,20 @@ test('a broken or unknown member costs only itself, and gets a new try with the 
   expect(screen.getByText('mended HEADER 0/4 1')).toBeOnTheScreen();
 });
 
-test('a carousel reports every card in sight', async () => {
+test('a carousel reports every card in sight, but not before the home is in front', async () => {
   const widgets = [{ ...probe(1, 'a'), meta: { widgetAlias: 'tip' } }, probe(2, 'b'), probe(3, 'c')];
-  await renderWithApp(item(group({ direction: 'CAROUSEL', widgets })));
+  const carousel = (title: string) => item(group({ direction: 'CAROUSEL', title, widgets }));
+  mockIsFocused = false;
+  await renderWithApp(carousel('Unseen'));
 
   const viewableItems = [0, 1, null].map((index) => ({ index, item: widgets[index ?? 2] }));
   fireEvent(screen.UNSAFE_getByType(FlatList), 'viewableItemsChanged', { viewableItems });
   await settle();
+  expect(tracked('at_home_carousel_card')).toEqual([]);
 
+  mockIsFocused = true;
+  screen.rerender(carousel('Seen'));
+  await settle();
   expect(tracked('at_home_carousel_card')).toMatchObject([
     { widget: 'tip', position: 0, total: 3 },
     { widget: '', position: 1, total: 3 },

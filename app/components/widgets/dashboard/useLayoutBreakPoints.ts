@@ -1,4 +1,5 @@
 import { useOnLayout } from 'mobile-ui/hooks/useOnLayout';
+import { useScreenDimensions } from 'mobile-ui/responsive/useScreenDimensions';
 
 const WIDEST_FIRST = ['xl', 'lg', 'md', 'sm', 'xs'] as const;
 
@@ -8,6 +9,7 @@ type BreakPoints = Partial<Record<BreakPoint, number>>;
 
 /** For tiles, which a group may make anything from a key to a banner. */
 export const TILE_BREAK_POINTS: BreakPoints = { xl: 230, lg: 130, md: 90, sm: 0 };
+const DefaultScreenBreakPoints: BreakPoints = { xl: 450, lg: 350, md: 200, sm: 120, xs: 0 };
 
 export function breakPointOf(width: number | undefined, table: BreakPoints, fallback: BreakPoint = 'md'): BreakPoint {
   if (!width) return fallback;
@@ -18,4 +20,8 @@ export function breakPointOf(width: number | undefined, table: BreakPoints, fall
 export function useLayoutBreakPoints(table: BreakPoints, fallback?: BreakPoint) {
   const [layout, onLayout] = useOnLayout();
   return [breakPointOf(layout.width, table, fallback), onLayout, layout] as const;
+}
+
+export function useScreenBreakPoints(table = DefaultScreenBreakPoints): BreakPoint {
+  return breakPointOf(useScreenDimensions().width, table);
 }

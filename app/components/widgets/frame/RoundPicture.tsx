@@ -5,12 +5,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 /** A remote picture in a circle. A silhouette stands in for one that is missing or does not load. */
-export function RoundPicture({ picture }: { picture?: string | null }) {
+export function RoundPicture({ picture, testID }: { picture?: string | null; testID?: string }) {
   const [brokenPicture, setBrokenPicture] = useState<string | null>();
   return (
     <Image
       source={picture && picture !== brokenPicture ? { uri: picture } : defaultPicture}
       style={styles.picture}
+      testID={testID}
       onError={() => setBrokenPicture(picture)}
     />
   );

@@ -8,8 +8,10 @@ export const AVATAR_SIZE = unit(7);
 /** A round picture in a ring, for the row of a card. */
 export function WidgetPicture({ picture, testID }: { picture?: string | null; testID?: string }) {
   return (
-    <View style={[styles.box, picture ? styles.ring : null]} testID={testID}>
-      <RoundPicture picture={picture} />
+    <View testID={testID}>
+      <View style={[styles.box, picture ? styles.ring : null]} testID={testID && `${testID}-container`}>
+        <RoundPicture picture={picture} testID={testID && `${testID}-image`} />
+      </View>
     </View>
   );
 }

@@ -9,6 +9,7 @@ const result = (title: string, text: string) => ({
 const signs = (title: string, text: string) => result(title, `${text} Este resultado não é um diagnóstico.`);
 
 export const GUIDED_JOURNEY_SURVEY_RESULT = {
+  WAITING: 'estamos preparando o seu resultado.',
   NEXT_STEP: 'Próximo passo',
   SCHEDULE_SESSION_TITLE_LABEL: 'Agende sua primeira sessão',
   SCHEDULE_SESSION_TEXT_LABEL: 'Nela, um profissional conhece você melhor e ajuda a montar a sua jornada.',

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
+import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { type FakeAnswer, fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
 import { currentRoute, renderNavigation } from 'testing/renderNavigation';
@@ -41,7 +42,9 @@ describe('the result', () => {
   test.each([false, true])('without a topic (found: %s) only the fourth answer is a failure', async (found) => {
     fakeHttp.on('GET', RESULT, { json: { found } });
     await open(MyJourneysRoutes.SurveyResult);
-    for (let wait = 0; wait < 6; wait++) await settle(2000);
+    await settle(2000);
+    expect(screen.getByText(/estamos preparando/)).toBeOnTheScreen();
+    for (let wait = 0; wait < 5; wait++) await settle(2000);
     expect(fakeHttp.requests('GET', RESULT)).toHaveLength(4);
     expect(tracked('at_care_result_screen')).toMatchObject([{ interaction: 'notFound' }]);
 
@@ -93,7 +96,9 @@ test('a retry repeats what failed, the features or the start', async () => {
   await press('Começar minha jornada');
 
   fakeHttp.on('PATCH', '/7/start', { json: {} });
+  const loadHome = jest.spyOn(DashboardThunks, 'load');
   await press(RETRY);
+  expect(loadHome).toHaveBeenCalledWith(true);
   expect(currentRoute()).toMatchObject({ route: 'journey_care', params: { journeyId: 7, title: 'Cuidado' } });
   expect(tracked('at_care_onboard_button')).toMatchObject([{ error: true }, { error: false }]);
 });

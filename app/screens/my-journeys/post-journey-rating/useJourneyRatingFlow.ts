@@ -50,7 +50,9 @@ export function useJourneyRatingFlow({ journeyId, journeyType }: RatedJourney, i
         setData(candidate);
         if (step === Overall) setRound((count) => count + 1);
         if (step === Reflection || step === SupportiveSharing) Keyboard.dismiss();
-        flow.next(step);
+        // A registered rating is over, also for somebody who has stepped back while it was on its way.
+        if (step === SupportiveSharing) flow.goTo(Checkout);
+        else flow.next(step);
       } catch (error) {
         LoggerService.error(error, { scope: 'PostJourneyRating' });
         setErrorStepName(step);

@@ -6,17 +6,15 @@ import { ContentCard } from 'app/components/content/cards/ContentCard';
 import { contentRowTags } from 'app/components/content/contentRowTags';
 import { useContent } from 'app/components/content/useContent';
 import type { IWidgetProps } from 'app/components/widgets/dashboard/IWidgetProps';
-import { useViewableWidgets } from 'app/components/widgets/dashboard/useViewableWidgets';
+import { useCardViews } from 'app/components/widgets/dashboard/useCardViews';
 import { WidgetSection } from 'app/components/widgets/frame/WidgetSection';
 import { WIDGET_SPACE_BETWEEN } from 'app/components/widgets/frame/widgetLayout';
 import { lookUp } from 'app/components/widgets/rules/lookUp';
-import { useLatest } from 'app/hooks/useLatest';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import isEqual from 'fast-deep-equal';
 import { gridCol } from 'mobile-ui/grid/gridCol';
 import { unit } from 'mobile-ui/grid/unit';
-import { useState } from 'react';
-import { FlatList, StyleSheet, type ViewToken } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 
 interface Entry {
   id: number;
@@ -38,15 +36,8 @@ export function ContentRowWidget(props: IWidgetProps<{ contentIds: number[]; tag
   );
   const row = { widget: meta?.widgetAlias, total: entries.length };
 
-  const { viewabilityConfig, onWidgetsChanged } = useViewableWidgets();
-  const latestRow = useLatest(row);
-  // A list refuses a change of this listener.
-  const [reportViewable] = useState(
-    () =>
-      ({ viewableItems }: { viewableItems: ViewToken<Entry>[] }) =>
-        onWidgetsChanged(viewableItems, ({ id, type }, position) =>
-          lookUp(DashboardContentAT, type)?.({ contentId: id, position, ...latestRow.current }),
-        ),
+  const views = useCardViews<Entry>(({ id, type }, position) =>
+    lookUp(DashboardContentAT, type)?.({ contentId: id, position, ...row }),
   );
 
   return (
@@ -59,8 +50,7 @@ export function ContentRowWidget(props: IWidgetProps<{ contentIds: number[]; tag
         initialNumToRender={CARDS_IN_SIGHT}
         windowSize={3}
         showsHorizontalScrollIndicator={false}
-        viewabilityConfig={viewabilityConfig}
-        onViewableItemsChanged={reportViewable}
+        {...views}
         contentContainerStyle={styles.row}
       />
     </WidgetSection>

@@ -20,6 +20,7 @@ export function GuidedJourneySurveyResult({ testID = 'GuidedJourneySurveyResult'
   const { result, professionals, ...screen } = useGuidedJourneySurveyResult(from);
   const look = lookOfTopic(result);
   const textOf = (name: string) => (result ? t(`${result}.${name}`) : '');
+  const indicates = look.isUrgent ? '' : textOf('RESULT_INDICATES_LABEL');
 
   return (
     <SurveyResultPage
@@ -28,7 +29,7 @@ export function GuidedJourneySurveyResult({ testID = 'GuidedJourneySurveyResult'
       retry={screen.getJourneySurveyResult}
       headerColor={look.headerColor}
       drawing={look.drawing}
-      introduction={look.isUrgent ? '' : textOf('RESULT_INDICATES_LABEL')}
+      introduction={result ? indicates : t('WAITING')}
       footer={look.isUrgent && <PublicHelpLines />}
       testID={testID}
     >

@@ -45,5 +45,6 @@ export function useGuidedJourneySurveyResult(from?: string) {
 }
 
 async function fetchRecommended(subscriptionId: Identifier) {
-  return (await guidedJourneyApi.getRecommendedProfessionals(subscriptionId))?.professionals ?? [];
+  const reply = await guidedJourneyApi.getRecommendedProfessionals(subscriptionId);
+  return (reply?.professionals ?? []).filter((professional) => professional?.id !== undefined);
 }

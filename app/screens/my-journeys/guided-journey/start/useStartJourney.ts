@@ -7,6 +7,8 @@ import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import type { Identifier } from 'app/services/Identifier';
 import { guidedJourneyApi } from 'app/services/journeys/guidedJourneyApi';
+import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GuidedJourneyStartATs } from '../guidedJourneyTrackers';
 import { normalizerJourneyFeaturesDescription } from './normalizerJourneyFeaturesDescription';
@@ -16,6 +18,7 @@ const scope = 'useStartJourney';
 export function useStartJourney() {
   const params = useRouteParams<typeof MyJourneysRoutes.StartGuidedJourney>();
   const journeyId = params.journeyId ?? '';
+  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const offer = useRequest(() => fetchOffer(journeyId), [journeyId], { scope });
   const [status, setStatus] = useState<'idle' | 'starting' | 'started' | 'failed'>('idle');
@@ -32,6 +35,8 @@ export function useStartJourney() {
       await guidedJourneyApi.startGuidedJourney(journeyId);
       setStatus('started');
       report(false);
+      // Its card still asks to start the journey.
+      dispatch(DashboardThunks.load(true));
     } catch (error) {
       LoggerService.error(error, { scope, journeyId });
       setStatus('failed');
