@@ -6,6 +6,7 @@ import { CheckoutService } from 'app/services/checkout/CheckoutService';
 import type { Identifier } from 'app/services/Identifier';
 import { normalizeFeaturedProfessionalPayload } from 'app/services/professionals/normalizeFeaturedProfessionalPayload';
 import type { Professional } from 'app/services/professionals/Professional';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import { CheckoutAT } from './CheckoutAT';
 import { CheckoutEventAnalytics } from './CheckoutEventAnalytics';
 import { useAutomaticVoucher } from './useAutomaticVoucher';
@@ -21,8 +22,11 @@ export function useCreateCart() {
 
   return async ({ appointment, plan }: Purchase, navigate = true, from?: string, invite?: string): Promise<Cart> => {
     const professional = appointment?.professional;
+    const isSameUser = watchSessionUser();
     const created = await CheckoutService.createCart({ appointmentId: appointment?.id, planId: plan?.id });
     const cart = (await enableCourtesySessionBenefit(created, professional?.featuredProfessional)) ?? created;
+    // Whoever has signed in meanwhile must not be shown this person's session and cards.
+    if (!isSameUser()) return cart;
     const badges = normalizeFeaturedProfessionalPayload(professional?.featuredProfessional);
 
     if (navigate) NavigationService.navigate(CheckoutRoutes.Main, { cart, professional, ...badges, from, invite });

@@ -3,7 +3,7 @@ import { PaymentMethodTypes, PaymentOptions } from 'app/services/checkout/Paymen
 import { checkoutTranslation } from '../checkoutTranslation';
 import { isFree } from '../rules/paymentMethods';
 import { CheckoutError } from './resolveErrorMessage';
-import { confirmPixPayment, confirmWithCreditCard } from './useStripe';
+import { confirmPixPayment, confirmWithCreditCard, retrievePaymentIntent } from './useStripe';
 
 /**
  * All that must happen before a cart may be finalized; throws when it may not. Gives what is then left to the payer.
@@ -18,6 +18,11 @@ export async function collectPayment(cart: Cart): Promise<CartNextAction | undef
   if (method.type === PaymentOptions.Pix && clientSecret) return requestPixCode(clientSecret);
   if (method.type === PaymentOptions.Card) await chargeCard(cart, method);
   return undefined;
+}
+
+/** Whether the processor has taken the money for this cart. */
+export async function isCharged({ summary }: Cart): Promise<boolean> {
+  return !!summary?.clientSecret && (await retrievePaymentIntent(summary.clientSecret)).status === 'Succeeded';
 }
 
 async function chargeCard({ summary, items, suggestedContent }: Cart, { cards }: CartPaymentMethod): Promise<void> {

@@ -90,6 +90,46 @@ describe('paying', () => {
     expect(tracked('at_payment_checkout_cart')).toEqual([]);
   });
 
+  test.each([
+    ['whose answer is lost', { status: 0 }],
+    ['that had arrived at an earlier try', { status: 409 }],
+  ])('a finalize %s counts as done', async (_case, answer) => {
+    fakeHttp.on('POST', FINALIZE, answer);
+    fakeHttp.on('GET', CART, { json: aCart({ finalized: true }) });
+    const checkout = open();
+    expect(await checkout.confirmPurchase()).toMatchObject({ finalized: true });
+    expect(checkout.showError).not.toHaveBeenCalled();
+  });
+
+  test('a card that was charged at an earlier try is not charged again', async () => {
+    fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
+    expect(await open().confirmPurchase()).toMatchObject({ finalized: true });
+    expect(fakeHttp.requests('POST', CHARGE)).toEqual([]);
+  });
+
+  const DONE = { json: aCart({ finalized: true }) };
+  const OPEN = { json: aCart() };
+  const PAID = expect.objectContaining({ finalized: true });
+
+  test.each([
+    ['the server has finalized', DONE, 'Succeeded', { status: 409 }, [PAID]],
+    ['the card was charged', OPEN, 'Succeeded', DONE, [PAID]],
+    ['nothing was charged', OPEN, 'Canceled', DONE, ['unpaid']],
+    ['the server refuses the charge, which is told once', OPEN, 'Succeeded', { status: 409 }, [false, 'unpaid']],
+    ['the server is still away', { status: 0 }, 'Succeeded', DONE, [false, false]],
+    ['the finalize is lost again', OPEN, 'Succeeded', { status: 0 }, [false, false]],
+  ])('resuming a payment that seemed to fail, when %s', async (_case, stored, status, finalized, outcomes) => {
+    const checkout = open();
+    fakeHttp.once('POST', FINALIZE, { status: 0 });
+    await checkout.confirmPurchase();
+
+    fakeHttp.on('GET', CART, stored);
+    fakeHttp.on('POST', '/intents/retrieve', intent(status));
+    fakeHttp.on('POST', FINALIZE, finalized);
+    for (const outcome of outcomes) expect(await checkout.resumePurchase()).toEqual(outcome);
+    expect(fakeHttp.requests('POST', CHARGE)).toHaveLength(1);
+  });
+
   test('one operation runs at a time, also after a change that did not wait its turn', async () => {
     const finalize = fakeHttp.hold('POST', FINALIZE);
     const checkout = open();

@@ -8,7 +8,7 @@ import { type PaymentOption, PaymentOptions } from 'app/services/checkout/Paymen
 import type { Identifier } from 'app/services/Identifier';
 import { checkoutTranslation } from '../checkoutTranslation';
 import { selectMethod, withNewCard, withoutCards } from '../rules/paymentMethods';
-import { collectPayment } from './collectPayment';
+import { collectPayment, isCharged } from './collectPayment';
 import type { CheckoutState } from './createCheckoutState';
 import { resolveErrorMessage } from './resolveErrorMessage';
 import { createCardToken } from './useStripe';
@@ -18,9 +18,13 @@ interface Reactions {
   onPurchase(cart: Cart, from?: string): void;
 }
 
+/** The statuses that say no to the cart itself, so that asking again would change nothing. */
+const REFUSALS = [400, 404, 409, 410, 422];
+
 /** All that a screen can do to the cart. A failure is shown here, leaves the cart as it was, and answers false. */
 export function createCartOperations(state: CheckoutState, { showError, onPurchase }: Reactions) {
   const { guarded, setCart } = state;
+  let mayHavePaid = false;
   const explain = (error: unknown) => resolveErrorMessage(error, checkoutTranslation('API_ERRORS.GENERIC_UNKNOWN'));
 
   function fail(error: unknown, message = explain(error), track = CheckoutAT.invalid): false {
@@ -28,6 +32,21 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
     track({ error: message });
     LoggerService.error(error, { scope: 'checkout', cartId: state.currentCart()?.id });
     return false;
+  }
+
+  function failPayment(error: unknown): false {
+    const message = resolveErrorMessage(error, checkoutTranslation('API_ERRORS.GENERIC_PAYMENT'));
+    return fail(error, message, CheckoutAT.paymentFailure);
+  }
+
+  function complete(cart: Cart, from?: string): Cart | false {
+    if (cart.finalized !== true) {
+      showError(checkoutTranslation('API_ERRORS.GENERIC_UNKNOWN'));
+      return false;
+    }
+    onPurchase(cart, from);
+    setCart(cart);
+    return cart;
   }
 
   function hold(cart: Cart): true {
@@ -105,19 +124,51 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
     confirmPurchase: guarded(async (cart, from?: string): Promise<Cart | false> => {
       let finalized: Cart;
       try {
+        mayHavePaid = true;
         const nextAction = await collectPayment(cart);
-        finalized = { ...(await CheckoutService.finalizeCart(cart)), ...(nextAction && { nextAction }) };
+        // A Pix code that nobody has seen is paid by nobody.
+        if (nextAction) mayHavePaid = false;
+        finalized = { ...(await finalize(cart)), ...(nextAction && { nextAction }) };
       } catch (error) {
-        const message = resolveErrorMessage(error, checkoutTranslation('API_ERRORS.GENERIC_PAYMENT'));
-        return fail(error, message, CheckoutAT.paymentFailure);
+        return failPayment(error);
       }
-      if (finalized.finalized !== true) {
-        showError(checkoutTranslation('API_ERRORS.GENERIC_UNKNOWN'));
-        return false;
+      return complete(finalized, from);
+    }),
+
+    /**
+     * Brings a payment that seemed to fail to its end, and charges nothing. Gives the finalized cart, or "unpaid" when
+     * no money was taken: only then is it safe to buy the same thing in another cart.
+     */
+    resumePurchase: guarded(async (cart): Promise<Cart | 'unpaid' | false> => {
+      if (!mayHavePaid) return 'unpaid';
+      let finalized: Cart;
+      try {
+        finalized = await CheckoutService.getCart(cart.id);
+        if (!finalized.finalized) {
+          if (!(await isCharged(cart))) return 'unpaid';
+          finalized = await finalize(cart);
+        }
+      } catch (error) {
+        // The server has heard of the charge and will not take it, so it is the server's to give back.
+        if (isRefusal(error)) mayHavePaid = false;
+        return failPayment(error);
       }
-      onPurchase(finalized, from);
-      setCart(finalized);
-      return finalized;
+      return complete(finalized);
     }),
   };
+}
+
+/** A request that fails may have arrived all the same, now or at an earlier try. The server's cart tells. */
+async function finalize(cart: Cart): Promise<Cart> {
+  try {
+    return await CheckoutService.finalizeCart(cart);
+  } catch (error) {
+    const stored = await CheckoutService.getCart(cart.id).catch(() => undefined);
+    if (stored?.finalized) return stored;
+    throw error;
+  }
+}
+
+function isRefusal(error: unknown): boolean {
+  return error instanceof HttpRequestError && REFUSALS.includes(error.statusCode);
 }

@@ -1,6 +1,6 @@
 import { AppointmentsApi } from 'app/services/appointments/AppointmentsApi';
 import type { Cart } from 'app/services/checkout/Cart';
-import { retrievePaymentIntent } from '../context/useStripe';
+import { isCharged } from '../context/collectPayment';
 
 export type PixOutcome = 'paid' | 'cancelled' | 'waiting';
 
@@ -11,14 +11,13 @@ export function calculateExpirationMinutes(expiresAtSeconds: number, now: number
 }
 
 /** A booking tells by its status. For a plan, which has none, the processor does. */
-export async function askPixOutcome({ items: { appointment }, summary }: Cart): Promise<PixOutcome> {
+export async function askPixOutcome(cart: Cart): Promise<PixOutcome> {
+  const { appointment } = cart.items;
   if (appointment) {
     const { status } = await AppointmentsApi.getById(appointment.id);
     return status === 'paid' || status === 'cancelled' ? status : 'waiting';
   }
-  if (!summary?.clientSecret) return 'waiting';
-  const { status } = await retrievePaymentIntent(summary.clientSecret);
-  return status === 'Succeeded' ? 'paid' : 'waiting';
+  return (await isCharged(cart)) ? 'paid' : 'waiting';
 }
 
 export function withPaidAppointment(cart: Cart): Cart {

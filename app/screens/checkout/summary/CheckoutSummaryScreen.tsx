@@ -14,7 +14,7 @@ import { useCheckoutSummaryScreen } from './useCheckoutSummaryScreen';
 const testID = 'CheckoutSummaryScreen';
 
 export function CheckoutSummaryScreen() {
-  const { checkout, hold, billingModal, pay, requestPayment, goBack } = useCheckoutSummaryScreen();
+  const { checkout, hold, billingModal, pay, mayBookAgain, requestPayment, goBack } = useCheckoutSummaryScreen();
   const { appointment, plan, products, isLoading } = checkout;
 
   // A link opens the checkout without a cart.
@@ -40,7 +40,7 @@ export function CheckoutSummaryScreen() {
       <ProductsCard testID={`${testID}-product-card`} />
       {products.length > 0 && <PlansCard testID={`${testID}-plan-card`} />}
       {!checkout.noShowPaymentOption && <SelectedPaymentMethodCard testID={`${testID}-payment-method-card`} />}
-      {hold && <TimerCard {...hold} />}
+      {hold && <TimerCard {...hold} mayBookAgain={mayBookAgain} />}
       <PaymentSummaryCard appointment={appointment} confirmPayment={requestPayment} testID={`${testID}-summary-card`} />
       <BillingDataModal display={billingModal.visible} hide={billingModal.setHidden} onDoneUpdate={pay} />
     </CheckoutScreenContainer>

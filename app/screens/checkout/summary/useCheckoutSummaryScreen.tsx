@@ -19,8 +19,9 @@ export function useCheckoutSummaryScreen() {
   const billingModal = useVisibilityState();
   const { professional, appointment, invite } = checkout;
   const hasHoldEnded = useIsTimerStopped(appointment?.id);
-  /** A time that is held against the clock. An invitation waits. */
-  const hold = professional && appointment && !invite ? { professional, appointment } : undefined;
+  /** A time that is held against the clock. An invitation waits, and so does a session of a series or a transfer. */
+  const waits = invite || appointment?.status === 'reserved';
+  const hold = professional && appointment && !waits ? { professional, appointment } : undefined;
 
   // As state, a payment that ends late never replaces a screen that the user has gone to, nor a newer checkout.
   const [finalized, setFinalized] = useState<Cart>();
@@ -35,6 +36,14 @@ export function useCheckoutSummaryScreen() {
     if (hasHoldEnded) return;
     const cart = await checkout.confirmPurchase();
     if (cart) setFinalized(cart);
+  }
+
+  /** A new booking is a new charge, so an earlier payment that only seemed to fail comes first. */
+  async function mayBookAgain() {
+    const outcome = await checkout.resumePurchase();
+    if (outcome === 'unpaid') return true;
+    if (outcome) setFinalized(outcome);
+    return false;
   }
 
   function askBeforeLeaving() {
@@ -57,6 +66,7 @@ export function useCheckoutSummaryScreen() {
     hold,
     billingModal,
     pay,
+    mayBookAgain,
     requestPayment: async () => (checkout.isMissingBillingData ? billingModal.setVisible() : pay()),
     goBack: hold ? askBeforeLeaving : NavigationService.goBack,
   };

@@ -2,8 +2,6 @@ import { ClockIcon } from 'app/components/booking/ClockIcon';
 import { PlaceholderContainer } from 'app/components/placeholder/PlaceholderContainer';
 import { PlaceholderSquare } from 'app/components/placeholder/PlaceholderSquare';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import type { CartAppointment } from 'app/services/checkout/Cart';
-import type { Professional } from 'app/services/professionals/Professional';
 import { formatTimerToMMSS } from 'app/utils/formatTimerToMMSS';
 import { Color } from 'mobile-ui/colors/Color';
 import { TimerColors } from 'mobile-ui/colors/TimerColors';
@@ -15,13 +13,13 @@ import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { checkoutTranslation } from '../../checkoutTranslation';
-import { useSlotHold } from './useSlotHold';
+import { type SlotHold, useSlotHold } from './useSlotHold';
 
 const PILL_HEIGHT = unit(4);
 
-export function TimerCard({ professional, appointment }: { professional: Professional; appointment: CartAppointment }) {
+export function TimerCard(hold: SlotHold) {
   const t = useTranslation('CHECKOUT.PAYMENT_SUMMARY.TIMER_CARD');
-  const { timeLeft, state, tryAgain, findNewTime } = useSlotHold(professional, appointment);
+  const { timeLeft, state, tryAgain, findNewTime } = useSlotHold(hold);
   if (timeLeft === undefined) return <PlaceholderTimerCard />;
 
   const text = t(`${state}.TEXT`);
