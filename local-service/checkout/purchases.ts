@@ -1,19 +1,31 @@
+import { randomUUID } from 'node:crypto';
 import type { Cart } from 'app/services/checkout/Cart';
-import type { ICartRecord } from 'local-service/data/carts';
+import type { ICartRecord, IIntentRecord } from 'local-service/data/carts';
 import { dayAt } from 'local-service/data/dayAt';
 import { Refusal } from 'local-service/http/Refusal';
 import { awaitsPayment, payAppointment } from 'local-service/rules/appointments';
+import { subscriptionsOf } from 'local-service/rules/subscriptionsOf';
 import type { Service } from 'local-service/Service';
 import { cardsOf, describeCart } from './describeCart';
 import { type CartPrice, priceCart } from './priceCart';
 
 const PAID_OUTSIDE = ['paypal', 'bank_transfer'];
 
-/** False once its session has been paid by other means, or its time is no longer held. */
+/** False once its session or its plan has been paid by other means, or its time is no longer held. */
 export function canStillBePaid(service: Service, cart: ICartRecord): boolean {
   const { session } = priceCart(service, cart);
-  return !session || awaitsPayment(session.appointment);
+  if (session) return awaitsPayment(session.appointment);
+  return !subscriptionsOf(service, cart.userId).some(({ active, plan }) => active && plan.id === cart.planId);
 }
+
+export function notPayable({ planId, intent }: ICartRecord): Refusal {
+  const refund = intent.status === 'refunded' ? ' O valor volta para você.' : '';
+  return planId
+    ? new Refusal(409, 'PlanAlreadyHeld', `Você já tem este plano.${refund} Ele está no seu perfil.`)
+    : new Refusal(409, 'AppointmentNotPayable', `Esta reserva não está mais aberta.${refund} Confira suas sessões.`);
+}
+
+export const newIntent = (): IIntentRecord => ({ id: `pi_${randomUUID()}`, secret: randomUUID(), status: 'open' });
 
 export function requireOpen({ finalized }: ICartRecord): void {
   if (!finalized) return;
@@ -29,8 +41,7 @@ export function finalizeCart(service: Service, cart: ICartRecord): Cart {
 
   if (!canStillBePaid(service, cart)) {
     if (isCharged) cart.intent.status = 'refunded';
-    const text = `Esta reserva não está mais aberta.${isCharged ? ' O valor volta para você.' : ''} Confira suas sessões.`;
-    throw new Refusal(409, 'AppointmentNotPayable', text);
+    throw notPayable(cart);
   }
 
   if (isCharged || price.total <= 0) deliver(service, cart, price);

@@ -5,7 +5,7 @@ import { Refusal } from 'local-service/http/Refusal';
 import type { Service } from 'local-service/Service';
 import { cardsOf } from './describeCart';
 import { priceCart } from './priceCart';
-import { canStillBePaid } from './purchases';
+import { canStillBePaid, newIntent } from './purchases';
 
 const entriesOf = (record: Fields | undefined, name: string) =>
   record?.list(name, []).map((entry) => new Fields(entry)) ?? [];
@@ -20,7 +20,7 @@ export function readChoices(service: Service, cart: ICartRecord, body: Fields): 
   const choices = {
     method: selectedOf(methods)?.text('type'),
     subscriptionId: selectedOf(entriesOf(partOf(body, 'products'), 'data'))?.text('id'),
-    voucherCode: voucherCode === undefined ? undefined : requireVoucher(service, cart, String(voucherCode)),
+    voucherCode: voucherCode === undefined ? undefined : takeVoucher(service, cart, String(voucherCode)),
     takesSuggestedPlan: partOf(partOf(body, 'suggestedContent'), 'suggestion')?.flag('isSelected', false),
   };
 
@@ -34,7 +34,7 @@ function takeNewCard(service: Service, cart: ICartRecord, posted: Fields): void 
   if (card) Object.assign(card, { userId: cart.userId, onlyInCart: { id: cart.id, save: posted.flag('save', false) } });
 }
 
-function requireVoucher(service: Service, cart: ICartRecord, typed: string): string {
+function takeVoucher(service: Service, cart: ICartRecord, typed: string): string {
   const voucher = VOUCHERS.find(({ code }) => code === typed.trim().toUpperCase());
   const professional = priceCart(service, cart).session?.professional;
   if (
@@ -43,15 +43,27 @@ function requireVoucher(service: Service, cart: ICartRecord, typed: string): str
   ) {
     throw new Refusal(400, 'InvalidVoucher', 'Não encontramos este cupom. Confira o código.');
   }
-  const isUsed = service.state.carts.some((other) => {
-    const { userId, voucherCode, finalized, intent } = other;
-    // A Pix that can no longer arrive gives its voucher back.
-    if (intent.status === 'awaits-pix' && !canStillBePaid(service, other)) return false;
-    const isSameProfessional = finalized?.items.appointment?.professionalId === professional?.id;
-    return (
-      finalized && userId === cart.userId && voucherCode === voucher.code && (!voucher.isCourtesy || isSameProfessional)
-    );
-  });
-  if (isUsed) throw new Refusal(400, 'InvalidVoucher', 'Você já usou este cupom.');
+  const rivals = service.state.carts.filter(
+    (other) =>
+      other !== cart &&
+      other.userId === cart.userId &&
+      other.voucherCode === voucher.code &&
+      (!voucher.isCourtesy || priceCart(service, other).session?.professional.id === professional?.id),
+  );
+  if (rivals.some((other) => hasSpentVoucher(service, other))) {
+    throw new Refusal(400, 'InvalidVoucher', 'Você já usou este cupom.');
+  }
+  // It moves here from a cart that is still open, where the lower amount can then no longer be charged.
+  for (const other of rivals) {
+    if (!other.finalized) Object.assign(other, { voucherCode: undefined, intent: newIntent() });
+  }
   return voucher.code;
+}
+
+/** A Pix that can no longer arrive gives its voucher back, and so does a charge whose booking has lapsed. */
+function hasSpentVoucher(service: Service, cart: ICartRecord): boolean {
+  const { status, pixExpiresAt } = cart.intent;
+  if (status === 'awaits-pix' && Number(pixExpiresAt) <= Number(service.now())) return false;
+  if (cart.finalized && status !== 'awaits-pix') return true;
+  return (!!cart.finalized || status === 'succeeded') && canStillBePaid(service, cart);
 }

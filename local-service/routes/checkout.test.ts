@@ -58,6 +58,17 @@ test("a plan's session spends one credit", async () => {
   expect(await plans()).toMatchObject([{ credits: { available: 3 } }]);
 });
 
+test('a session of a cancelled plan can start a series until the period ends', async () => {
+  const { api, finalize, plans } = await bookAs('gabriela');
+  const offer = async () => (await api.get('/services/customer/v2/customer/validate-recurring')).body;
+  await finalize();
+  await api.delete(`/main/subscriptions/${(await plans())[0].id}/cancel`);
+  expect(await offer()).toMatchObject({ recurringSchedule: true });
+
+  await control({ command: 'moveClock', minutes: 20 * 24 * 60 });
+  expect(await offer()).toEqual({ recurringSchedule: false });
+});
+
 test('the suggested plan is bought in place of the session, which takes its first credit', async () => {
   const { api, cart, charge, finalize, plans } = await bookAs('ana');
   const taken = await api.post(`${CART}/${cart.id}`, {
@@ -98,6 +109,19 @@ test.each([
 
   const next = await bookAs('ana');
   expect((await next.api.post(`${CART}/${next.cart.id}`, { ...next.cart, vouchers })).status).toBe(status);
+});
+
+test('a voucher serves one cart: the one that took it last', async () => {
+  const vouchers = { data: [{ id: 'PRESENTE100', selected: true }] };
+  const [first, second] = [await bookAs('ana'), await bookAs('ana')];
+  for (const { api, cart } of [first, second]) await api.post(`${CART}/${cart.id}`, { ...cart, vouchers });
+  expect((await first.finalize()).status).toBe(422);
+  expect((await second.finalize()).body.finalized).toBe(true);
+});
+
+test('a plan that is held is not sold again', async () => {
+  const api = await signIn('marcos');
+  expect((await api.put(CART, { planId: 'quinzenal' })).body.message).toBe('PlanAlreadyHeld');
 });
 
 test('nobody else sees a cart', async () => {

@@ -1,9 +1,8 @@
-import { randomUUID } from 'node:crypto';
 import type { RawPaymentIntent } from 'app/services/checkout/PaymentIntentResult';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { cardsOf, describeCart } from 'local-service/checkout/describeCart';
 import { priceCart } from 'local-service/checkout/priceCart';
-import { canStillBePaid, finalizeCart, requireOpen } from 'local-service/checkout/purchases';
+import { canStillBePaid, finalizeCart, newIntent, notPayable, requireOpen } from 'local-service/checkout/purchases';
 import { readChoices } from 'local-service/checkout/readChoices';
 import { requireAccount } from 'local-service/credentials/requireAccount';
 import type { ICartRecord } from 'local-service/data/carts';
@@ -40,9 +39,7 @@ export function checkoutRoutes(server: FastifyInstance, service: Service) {
         cart.planId === item.planId,
     );
     const cart = open ?? newCart(service, userId, item);
-    if (!canStillBePaid(service, cart)) {
-      throw new Refusal(409, 'AppointmentNotPayable', 'Esta reserva não está mais aberta. Confira suas sessões.');
-    }
+    if (!canStillBePaid(service, cart)) throw notPayable(cart);
     if (!open) service.state.carts.push(cart);
     return describeCart(service, cart);
   });
@@ -103,8 +100,7 @@ export function checkoutRoutes(server: FastifyInstance, service: Service) {
 
 /** It starts with the first plan that covers the session, and with the first saved card. */
 function newCart(service: Service, userId: string, item: Pick<ICartRecord, 'appointmentId' | 'planId'>): ICartRecord {
-  const intent = { id: `pi_${randomUUID()}`, secret: randomUUID(), status: 'open' } as const;
-  const cart: ICartRecord = { id: `cart_${service.nextId()}`, userId, ...item, intent };
+  const cart: ICartRecord = { id: `cart_${service.nextId()}`, userId, ...item, intent: newIntent() };
   const { session, boughtOffer } = priceCart(service, cart);
   if (boughtOffer && !boughtOffer.plan.price) throw new Refusal(422, 'PlanNotForSale', 'Este plano não está à venda.');
   const [card] = cardsOf(service, cart);

@@ -17,6 +17,7 @@ import {
 import { describeSubscription } from './describeSubscription';
 import { findProfessional } from './findProfessional';
 import { priceOfSession } from './priceOfSession';
+import { subscriptionsOf } from './subscriptionsOf';
 
 type Series = IRecurringScheduleRecord;
 type Frequency = Series['frequency'];
@@ -95,10 +96,8 @@ export function describeSeries(service: Service, series: Series): RecurringSched
 }
 
 function planOf(service: Service, userId: string) {
-  return service.state.subscriptions.find((record) => {
-    const { status, plan } = describeSubscription(record);
-    return record.userId === userId && status === 'active' && plan.acceptRecurringSchedule;
-  });
+  const held = subscriptionsOf(service, userId).find(({ active, plan }) => active && plan.acceptRecurringSchedule);
+  return service.state.subscriptions.find(({ id }) => id === held?.id);
 }
 
 /** Times that are taken are passed over. A credit pays a session that costs nothing more; any other awaits payment. */
