@@ -17,6 +17,7 @@ interface CheckOptions {
 export function useRecurrenceCheck({ from, appointmentId, enabled }: CheckOptions) {
   const { validateRecurring } = useRecurringSchedule(from);
   const [settled, setSettled] = useState<{ appointmentId?: Identifier; answer?: RecurrenceValidation }>();
+  const [attempt, setAttempt] = useState(0);
 
   const ask = useEffectEvent(validateRecurring);
   useEffect(() => {
@@ -26,8 +27,13 @@ export function useRecurrenceCheck({ from, appointmentId, enabled }: CheckOption
     return () => {
       isCurrent = false;
     };
-  }, [enabled, appointmentId]);
+  }, [enabled, appointmentId, attempt]);
+
+  function retry() {
+    setSettled(undefined);
+    setAttempt(attempt + 1);
+  }
 
   const own = enabled && settled?.appointmentId === appointmentId ? settled : undefined;
-  return { isChecking: enabled && !own, answer: own?.answer };
+  return { isChecking: enabled && !own, hasFailed: !!own && !own.answer, answer: own?.answer, retry };
 }

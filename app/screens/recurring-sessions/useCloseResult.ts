@@ -1,4 +1,6 @@
 import { useLeaveToSessions } from 'app/components/booking/useLeaveToSessions';
+import { currentRoute } from 'app/navigation/currentRoute';
+import { RecurringSessionsRoutes } from 'app/navigation/routes/recurring-sessions';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { RecurrenceActionCreator } from 'app/store/recurrence/RecurrenceActionCreator';
 
@@ -11,6 +13,9 @@ export function useCloseResult(track: () => void): () => void {
   return () => {
     track();
     leaveToSessions();
-    setTimeout(() => dispatch(RecurrenceActionCreator.clear()), CLEAR_DELAY_MS);
+    setTimeout(() => {
+      // The list is one press away. Cleared beneath it, a load that runs or has failed would read as "no series".
+      if (currentRoute.get() !== RecurringSessionsRoutes.Listing) dispatch(RecurrenceActionCreator.clear());
+    }, CLEAR_DELAY_MS);
   };
 }

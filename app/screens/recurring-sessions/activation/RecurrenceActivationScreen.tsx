@@ -1,4 +1,5 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { DefaultLoading } from 'app/components/content-wrapper/DefaultLoading';
 import { RecurringScheduleCard } from 'app/components/recurrence/RecurringScheduleCard';
 import { recurrenceTranslation as t } from 'app/components/recurrence/recurrenceTranslation';
@@ -20,7 +21,7 @@ export function RecurrenceActivationScreen() {
   const params = useRouteParams<typeof RecurrenceRoutes.Activation>();
   const from = params.from || FROM_TYPE.RecurrenceActivationScreen;
   const isDescribed = shouldUseDataFromParams(params);
-  const { isChecking, answer } = useRecurrenceCheck({ from, enabled: !isDescribed });
+  const { isChecking, hasFailed, answer, retry } = useRecurrenceCheck({ from, enabled: !isDescribed });
   useScreenView(RecurrenceRoutes.Activation, truncateObjectValues(params));
 
   const proposed = answer?.data?.appointment;
@@ -30,6 +31,7 @@ export function RecurrenceActivationScreen() {
 
   function renderContent() {
     if (isChecking) return <DefaultLoading testID={`${testID}-loading`} />;
+    if (hasFailed) return <ContentWrapper disableStatusBar error retry={retry} />;
     if (appointment) {
       return (
         <RecurringScheduleCard
