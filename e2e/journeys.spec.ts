@@ -74,6 +74,14 @@ test('in coordinated care, cards lead to tabs and forms, and an answer shows at 
   await expect(page.getByRole('img', { name: /AVALIAÇÕES: 1 de 3/ })).toBeVisible();
   await button(page, 'Fechar').click();
 
+  // The mini player must not cover the way to urgent help.
+  await tab(page, 'Conteúdos').click();
+  await button(page, 'Sinos para voltar ao presente').click();
+  await button(page, /agora$/)
+    .last()
+    .click();
+  await goBack(page);
+  await expect(button(page, /Abrir o player/)).toBeVisible();
   await button(page, 'Preciso de ajuda agora').click();
   await expectRoute(page, 'sos_home');
 });

@@ -24,7 +24,7 @@ test('the questions before a first session reach the professional once, also aft
   await tick(page, 'Trabalho');
   await tick(page, 'Outro motivo');
   await button(page, 'Continuar').click();
-  await expect(page.getByText('Escreva o motivo para continuar.')).toBeVisible();
+  await expect(page.getByText('Escreva o motivo para continuar.')).toBeInViewport();
   await page.getByRole('textbox', { name: 'Outro motivo' }).fill('Sono');
   await button(page, 'Continuar').click();
 

@@ -33,6 +33,8 @@ export interface ICustomKeyboardViewProps
   componentEndScreen?: ReactNode;
   /** Stays in place, under the buttons. */
   footer?: ReactNode;
+  /** Scrolls to the end whenever the content grows: for a field that opens there. */
+  showsEnd?: boolean;
   visible?: boolean;
   testID?: string;
   listStyle?: StyleProp<ViewStyle>;
@@ -66,6 +68,7 @@ export function CustomKeyboardView(props: ICustomKeyboardViewProps) {
           keyboardShouldPersistTaps={isSmallScreen ? 'never' : 'always'}
           onScroll={props.onScroll}
           onLayout={props.onLayoutScrollView}
+          onContentSizeChange={() => props.showsEnd && scrollView.current?.scrollToEnd()}
           indicatorStyle={props.indicatorStyle}
           scrollEventThrottle={scrollEventThrottle}
         >

@@ -15,7 +15,7 @@ const ACTIONS = {
 export type ActionButtonWrapperTypes = keyof typeof ACTIONS;
 
 interface IActionButtonWrapperProps
-  extends Pick<ICustomKeyboardViewProps, 'children' | 'onPress' | 'disabled' | 'loading'> {
+  extends Pick<ICustomKeyboardViewProps, 'children' | 'onPress' | 'disabled' | 'loading' | 'showsEnd'> {
   action?: ActionButtonWrapperTypes;
 }
 

@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StepProgress } from 'app/components/step-layout/StepProgress';
 import { useBackKey } from 'app/hooks/useBackKey';
+import type { InitialReceptionRoutes } from 'app/navigation/routes/initial-reception';
+import { useRouteParams } from 'app/navigation/useRouteParams';
 import { SessionCardColors } from 'mobile-ui/colors/BookingColors';
 import { Color } from 'mobile-ui/colors/Color';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
@@ -28,6 +30,12 @@ const receptionScreensConfig = {
 };
 
 export function ReceptionPagerScreen() {
+  const { appointmentId } = useRouteParams<typeof InitialReceptionRoutes.Reception>();
+  // A link only changes the parameters of the open screen: what was written for one professional must not reach another.
+  return <Questionnaire key={appointmentId} />;
+}
+
+function Questionnaire() {
   useEffect(() => {
     InitialReceptionAT.receptionScreen();
   }, []);

@@ -56,7 +56,7 @@ function Confirmation({ professionalName, onStay, onLeave }: IConfirmationProps)
         {t('TITLE')}
       </Text.Subtitle2>
       <Text.Body2 height={20} align="center">
-        {t('BODY', { professionalName: firstName })}
+        {t('BODY', { professionalName: firstName || t('WITHOUT_NAME') })}
       </Text.Body2>
       <CTAButton text={t('STAY')} style={styles.stay} onPress={onStay} />
       <TextButton text={t('LEAVE')} textStyle={styles.leave} onPress={onLeave} />

@@ -47,6 +47,17 @@ describe('the list', () => {
     expect(shown([BUILDING, HEADING, EMPTY, 'Cuidado', 'Omvi', RETRY])).toEqual(texts);
   });
 
+  test('a step that was taken on the screen above is not asked for again', async () => {
+    fakeHttp.on('GET', LIST, { json: { cards: [unbuilt] } });
+    fakeHttp.once('GET', '/user/progress', { json: {} });
+    fakeHttp.on('GET', '/user/progress', { json: { screening: { answered: true } } });
+    await open(Home);
+    await press(BUILDING);
+    expect(currentRoute()).toMatchObject({ route: MyJourneysRoutes.Survey });
+    await settle(NavigationService.goBack);
+    expect(shown([BUILDING, 'Agendar sessão'])).toEqual(['Agendar sessão']);
+  });
+
   test.each([
     ['in front gives way to the only journey', undefined, CoordinatedCareJourney],
     ['beneath another screen replaces nothing, nor when it is back in front', OmviJourney, Home],

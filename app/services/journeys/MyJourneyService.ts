@@ -6,10 +6,11 @@ import type { Identifier } from 'app/services/Identifier';
 import { LocaleService } from 'app/services/locale/LocaleService';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { recordsOf } from 'app/utils/recordsOf';
 import type { JourneyDashboardTabs, JourneyOverview, JourneyUserProgress } from './CareJourney';
 import type { JourneysListCard } from './JourneyCard';
 import type { MyJourney } from './MyJourney';
-import { readOmviJourney, readTabs, recordsOf } from './readJourneyReplies';
+import { readOmviJourney, readTabs } from './readJourneyReplies';
 
 /** A part that is missing is dropped from the path. */
 type Path = (Identifier | undefined)[];

@@ -1,11 +1,6 @@
-import { isRecord } from 'app/utils/isRecord';
+import { recordsOf } from 'app/utils/recordsOf';
 import type { JourneyDashboardTabs } from './CareJourney';
 import type { MyJourney } from './MyJourney';
-
-/** The entries of a server's list that are records. A list that is missing, or is none, gives an empty one. */
-export function recordsOf<Entry>(list: Entry[] | null | undefined): Entry[] {
-  return Array.isArray(list) ? list.filter((entry) => isRecord(entry)) : [];
-}
 
 /** A reply without a list of tabs stays without one: callers tell that from an empty list. */
 export function readTabs(reply?: JourneyDashboardTabs): JourneyDashboardTabs {

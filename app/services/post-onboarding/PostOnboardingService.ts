@@ -3,6 +3,7 @@ import { ApiService } from 'app/services/ApiService';
 import type { Identifier } from 'app/services/Identifier';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { recordsOf } from 'app/utils/recordsOf';
 import type { PostOnboardingResource } from './PostOnboardingResource';
 
 export interface PostOnboardingOption {
@@ -58,9 +59,9 @@ export const PostOnboardingService = {
     await VelmoriApiAdapter.patch({ path: surveyPath('answer'), data, headers: await userHeaders() });
   },
 
-  loadGoals: () => getData<PostOnboardingGoal[]>(surveyPath('goals', SOURCE)),
+  loadGoals: () => getData<PostOnboardingGoal[]>(surveyPath('goals', SOURCE)).then(recordsOf),
 
-  loadReasons: () => getData<PostOnboardingReason[]>(surveyPath('reasons-to-start', SOURCE)),
+  loadReasons: () => getData<PostOnboardingReason[]>(surveyPath('reasons-to-start', SOURCE)).then(recordsOf),
 
   loadPlanDescription: (planId?: Identifier) =>
     getData<PostOnboardingPlanDescription>(

@@ -23,7 +23,7 @@ export interface IWidgetSectionCardProps extends Omit<TouchableProps, 'children'
   headerIcon?: ReactNode;
   /** Lies at the top right corner, behind the titles, unless `rightStyles` places it otherwise. */
   rightColumn?: ReactNode;
-  /** A row of its own under the rest. */
+  /** A row under the rest. It lies outside the pressable, in which a screen reader could not reach its buttons. */
   middleComponent?: ReactNode;
   /** "secondary" is the highlighted look. */
   color?: keyof typeof LOOKS;
@@ -115,9 +115,9 @@ export function WidgetSectionCard({
             </View>
             <View style={[styles.right, rightStyles]}>{rightColumn}</View>
           </View>
-          {middleComponent ? <View style={styles.middle}>{middleComponent}</View> : null}
         </MaybeTouchable>
       )}
+      {middleComponent && !isLoading ? <View style={styles.middle}>{middleComponent}</View> : null}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { WidgetColors } from 'mobile-ui/colors/WidgetColors';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Easing } from 'react-native';
 import { Circle, G } from 'react-native-svg';
 import { calculateProgressSize } from './calculateProgressSize';
@@ -35,7 +35,8 @@ export function ProgressCircle({
   const { centerX, centerY, radius, circumference, strokeWidth } = calculateProgressSize({ size, strokeWidth: width });
   const filling = useTransitionTo(progress, FILLING);
   const [filled, setFilled] = useState(0);
-  useEffect(() => {
+  // Before the transition starts: with less motion it is over at once.
+  useLayoutEffect(() => {
     const listener = filling.addListener(({ value }) => setFilled(value));
     return () => filling.removeListener(listener);
   }, [filling]);

@@ -13,6 +13,7 @@ export const INITIAL_RECEPTION = {
     LEAVE: 'Sair sem responder',
     STAY: 'Continuar respondendo',
     TITLE: 'Quer sair agora?',
+    WITHOUT_NAME: 'quem vai atender você',
   },
   STEPS: {
     DIFFICULTIES: {

@@ -13,6 +13,7 @@ import { ReceptionService } from 'app/services/reception/ReceptionService';
 import type { ReceptionScreen } from 'app/services/reception/receptionSteps';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { ReceptionActionCreator } from 'app/store/reception/ReceptionActionCreator';
+import { recordsOf } from 'app/utils/recordsOf';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { useEffect, useRef, useState } from 'react';
 import { responsesFor, screensFor } from './receptionRules';
@@ -24,7 +25,7 @@ const WAITING_TIME_TO_CONTINUE = 1500;
 async function loadReasons() {
   const reasons = (await ReceptionService.loadReasons())?.data;
   if (!Array.isArray(reasons)) throw new Error('The reply holds no reasons');
-  return reasons;
+  return recordsOf(reasons);
 }
 
 /** One run of the questionnaire. Nothing is kept: whoever enters again starts again. */

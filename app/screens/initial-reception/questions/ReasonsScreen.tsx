@@ -82,6 +82,7 @@ export function ReasonsScreen() {
     <ActionButtonWrapper
       disabled={selection.length === 0 || (hasOther && isTextMissed)}
       loading={isBusy}
+      showsEnd={hasOther}
       onPress={submit}
     >
       <Question title={t('TITLE')} testID={ReceptionTestID.ReasonsScreen}>
@@ -100,9 +101,12 @@ interface IReasonProps {
 }
 
 function Reason({ title, checked, onChange, testID, children }: IReasonProps) {
+  const checkboxID = `${testID}-checkbox-container`;
   return (
     <View testID={testID}>
-      <Checkbox label={title} checked={checked} onChange={onChange} testID={`${testID}-checkbox-container`} />
+      <View testID={checkboxID}>
+        <Checkbox label={title} checked={checked} onChange={onChange} testID={`${checkboxID}-checkbox-toggle`} />
+      </View>
       {children}
     </View>
   );

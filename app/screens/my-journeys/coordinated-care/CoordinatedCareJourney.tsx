@@ -1,5 +1,6 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { useActionAlert } from 'app/components/alerts/useActionAlert';
+import { useMiniPlayerRoom } from 'app/components/content/useMiniPlayerRoom';
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { useRequest } from 'app/components/requests/useRequest';
 import { JourneyTabScreenBase } from 'app/components/widgets/journey-cards/JourneyTabScreenBase';
@@ -12,6 +13,7 @@ import type { Identifier } from 'app/services/Identifier';
 import { MyJourneyService } from 'app/services/journeys/MyJourneyService';
 import { Color } from 'mobile-ui/colors/Color';
 import { Icon } from 'mobile-ui/corvel/Icon';
+import { Space } from 'mobile-ui/grid/Space';
 import { unit } from 'mobile-ui/grid/unit';
 import { PullToRefresh } from 'mobile-ui/list/PullToRefresh';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
@@ -45,6 +47,7 @@ function Journey({
   firstTab?: string;
 }) {
   const { show } = useActionAlert();
+  const miniPlayerRoom = useMiniPlayerRoom();
   const overview = useRequest(() => MyJourneyService.getJourneyOverview(journeyId), [], { scope: 'journeyOverview' });
   const dashboard = useJourneyDashboard(journeyId, firstTab);
   const { tabs, index, chooseTab } = dashboard;
@@ -111,6 +114,7 @@ function Journey({
         )}
       </ContentWrapper>
       <JourneyButtonSOS onPress={openUrgentCare} />
+      <Space size={miniPlayerRoom} />
     </SafeAreaView>
   );
 }

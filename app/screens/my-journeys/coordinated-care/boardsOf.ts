@@ -1,5 +1,5 @@
 import type { JourneyOverview } from 'app/services/journeys/CareJourney';
-import { recordsOf } from 'app/services/journeys/readJourneyReplies';
+import { recordsOf } from 'app/utils/recordsOf';
 
 /** The four lists of cells of an overview; one that is missing is empty. */
 export function boardsOf(overview?: JourneyOverview) {

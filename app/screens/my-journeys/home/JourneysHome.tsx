@@ -1,4 +1,5 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import { useMiniPlayerRoom } from 'app/components/content/useMiniPlayerRoom';
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { JourneyBuildingProcessCard } from 'app/components/widgets/building/JourneyBuildingProcessCard';
 import { WidgetErrorBoundary } from 'app/components/widgets/frame/WidgetErrorBoundary';
@@ -9,7 +10,7 @@ import { unit } from 'mobile-ui/grid/unit';
 import { PullToRefresh } from 'mobile-ui/list/PullToRefresh';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { Text } from 'mobile-ui/typography/Text';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { JourneysEmptyState } from './JourneysEmptyState';
 import { useJourneyHomeViewModel } from './useJourneyHomeViewModel';
 
@@ -19,6 +20,7 @@ const TEST_ID = 'JourneysHome';
 export function JourneysHome() {
   const t = useTranslation('MY_JOURNEYS');
   const { building, cards, isLoading, isRefreshing, error, reload, refresh } = useJourneyHomeViewModel();
+  const miniPlayerRoom = useMiniPlayerRoom();
 
   return (
     <ContentWrapper
@@ -33,7 +35,7 @@ export function JourneysHome() {
     >
       <ScrollView
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingBottom: unit(2) + miniPlayerRoom }]}
       >
         {building && (
           <WidgetErrorBoundary kind="building-journey" record={building}>
@@ -46,9 +48,11 @@ export function JourneysHome() {
           </WidgetErrorBoundary>
         )}
         {building && cards.length > 0 && (
-          <Text.Subtitle1 role="heading" style={styles.heading} testID="text-journeys-header">
-            {t('JOURNEYS_HOME.RECOMMENDED_JOURNEYS')}
-          </Text.Subtitle1>
+          <View style={styles.heading} testID={`${TEST_ID}-section-header-container`}>
+            <Text.Subtitle1 role="heading" testID="text-journeys-header">
+              {t('JOURNEYS_HOME.RECOMMENDED_JOURNEYS')}
+            </Text.Subtitle1>
+          </View>
         )}
         {cards.map((card) => (
           <WidgetErrorBoundary key={`${card.journeyId}-${card.topic}`} kind="journey" record={card}>

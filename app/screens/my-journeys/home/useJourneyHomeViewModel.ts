@@ -26,6 +26,7 @@ async function loadHome() {
 export function useJourneyHomeViewModel() {
   const { data, ...request } = useRequest(loadHome, [], { scope: 'JourneysHome' });
   const cards = data?.cards ?? [];
+  const building = buildingDataOf(cards, data?.progress);
   const isFocused = useIsFocused();
 
   useEffect(() => MyJourneyATs.care.careJourneyHomeSeen({ from: 'dashboard' }), []);
@@ -43,5 +44,11 @@ export function useJourneyHomeViewModel() {
     if (data) onArrival(data.cards);
   }, [data]);
 
-  return { ...request, building: buildingDataOf(cards, data?.progress), cards: cards.filter(shouldShowCard) };
+  // The card's step is taken on a screen above. Left as it was, the card would ask for that step again.
+  const onFocus = useEffectEvent(() => building && request.refresh());
+  useEffect(() => {
+    if (isFocused) onFocus();
+  }, [isFocused]);
+
+  return { ...request, building, cards: cards.filter(shouldShowCard) };
 }

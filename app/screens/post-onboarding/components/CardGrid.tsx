@@ -18,13 +18,19 @@ interface ICardGridProps<Option> {
   onPress: (option: Option) => unknown;
   /** The step's. */
   testID: string;
+  name: 'options' | 'goals' | 'reasons';
 }
 
 /** Options in two columns, of which one can be chosen. */
-export function CardGrid<Option extends Card>({ options, selectedKey, onPress, testID }: ICardGridProps<Option>) {
+export function CardGrid<Option extends Card>(props: ICardGridProps<Option>) {
+  const { options, selectedKey, onPress, testID, name } = props;
   const hasBadges = options.some(({ isRecommended }) => isRecommended);
   return (
-    <View role="radiogroup" style={[styles.grid, hasBadges && styles.roomForBadges]}>
+    <View
+      role="radiogroup"
+      style={[styles.grid, hasBadges && styles.roomForBadges]}
+      testID={`${testID}-${name}-card-list`}
+    >
       {options.map((option, index) => (
         <CardItem
           key={option.key}

@@ -44,6 +44,9 @@ export function useBenefitActivation(data: PostOnboardingData | undefined) {
     return true;
   }
 
+  // A prompt that is still waiting would ask for the finished step again, on a page without a way out.
+  const renewStoredAnswer = () => void dispatch(PostOnboardingThunks.fetchFlowData());
+
   const onPlan = (send: (subscriptionId: string) => Promise<unknown>) =>
     data?.subscriptionId ? send(String(data.subscriptionId)) : Promise.reject(new Error('No subscription is named'));
 
@@ -68,7 +71,9 @@ export function useBenefitActivation(data: PostOnboardingData | undefined) {
   async function activate(onActivated: () => unknown) {
     if (!benefitInput.validate()) return;
     const request = onPlan((id) => SubscriptionApi.activeCorporateSubscriptions(id, benefitInput.value));
-    if (await changePlan(request, refuse(benefitInput))) await onActivated();
+    if (!(await changePlan(request, refuse(benefitInput)))) return;
+    renewStoredAnswer();
+    await onActivated();
   }
 
   async function accept(onAccepted: () => void) {
@@ -78,7 +83,9 @@ export function useBenefitActivation(data: PostOnboardingData | undefined) {
       showFailure(failureText(error, data?.subscriptionId ? I18n.t('POST_ONBOARDING.FAILURE.BODY') : unknownError()));
       setIsStuck(true);
     });
-    if (isAccepted) onAccepted();
+    if (!isAccepted) return;
+    renewStoredAnswer();
+    onAccepted();
   }
 
   return {

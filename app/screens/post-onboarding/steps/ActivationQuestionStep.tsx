@@ -35,7 +35,13 @@ export function ActivationQuestionStep() {
       <View testID={testID}>
         <HeaderSection title={t('TITLE')} testID={`${testID}-header`} />
         <Space size={unit(4)} />
-        <CardGrid options={builtInChoices.activationOptions()} selectedKey={answer} onPress={toggle} testID={testID} />
+        <CardGrid
+          name="options"
+          options={builtInChoices.activationOptions()}
+          selectedKey={answer}
+          onPress={toggle}
+          testID={testID}
+        />
       </View>
     </ActionButtonWrapper>
   );

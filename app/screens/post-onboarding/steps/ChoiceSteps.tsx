@@ -18,6 +18,7 @@ export function GoalsStep() {
   return (
     <ChoicePage
       {...goals}
+      name="goals"
       header={{ title: t('TITLE'), subtitle: t('SUBTITLE') }}
       selectedKey={answers.postOnboardingGoalKey}
       onChoose={chooseGoal}
@@ -33,6 +34,7 @@ export function ReasonsStep() {
   return (
     <ChoicePage
       {...reasons}
+      name="reasons"
       header={{ title: t('TITLE'), subtitle: t('SUBTITLE'), selectedGoal }}
       selectedKey={answers.postOnboardingReasonToStartKey}
       onChoose={chooseReason}
@@ -42,6 +44,7 @@ export function ReasonsStep() {
 }
 
 interface IChoicePageProps<Option> {
+  name: 'goals' | 'reasons';
   header: ComponentProps<typeof HeaderSection>;
   options?: Option[];
   isRefreshing: boolean;
@@ -52,7 +55,7 @@ interface IChoicePageProps<Option> {
 }
 
 function ChoicePage<Option extends PostOnboardingGoal>(props: IChoicePageProps<Option>) {
-  const { header, options, isRefreshing, refresh, selectedKey, onChoose, testID } = props;
+  const { name, header, options, isRefreshing, refresh, selectedKey, onChoose, testID } = props;
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
@@ -63,7 +66,7 @@ function ChoicePage<Option extends PostOnboardingGoal>(props: IChoicePageProps<O
     >
       <HeaderSection {...header} testID={`${testID}-header`} />
       {options ? (
-        <CardGrid options={options} selectedKey={selectedKey} onPress={onChoose} testID={testID} />
+        <CardGrid name={name} options={options} selectedKey={selectedKey} onPress={onChoose} testID={testID} />
       ) : (
         <CardListLoading />
       )}

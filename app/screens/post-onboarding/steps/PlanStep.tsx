@@ -11,6 +11,7 @@ import { usePostOnboarding } from 'app/screens/post-onboarding/state/usePostOnbo
 import type { Identifier } from 'app/services/Identifier';
 import { PostOnboardingService } from 'app/services/post-onboarding/PostOnboardingService';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { recordsOf } from 'app/utils/recordsOf';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -28,7 +29,7 @@ export function PlanStep() {
   const plan = request.error ? builtInChoices.plan() : request.data;
   if (!plan) return <LoadingContent withBullets />;
 
-  const bullets = (plan.items ?? []).map(({ description, iconUrl }) => ({
+  const bullets = recordsOf(plan.items).map(({ description, iconUrl }) => ({
     description,
     icon: <OptionIcon uri={iconUrl} size={22} />,
   }));
@@ -42,7 +43,9 @@ export function PlanStep() {
           subtitle={plan.subtitle ?? t('SUBTITLE')}
           testID={`${testID}-header`}
         />
-        <BulletList bullets={bullets} testID={testID} />
+        <View testID={`${testID}-plan-bullet-list`}>
+          <BulletList bullets={bullets} testID={testID} />
+        </View>
       </View>
     </ActionButtonWrapper>
   );

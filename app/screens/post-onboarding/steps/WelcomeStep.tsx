@@ -26,7 +26,7 @@ export function WelcomeStep() {
 
   return (
     <ActionButtonWrapper action="Start" onPress={() => next('welcome')} testID={PostOnboardingTestID.StartButton}>
-      <View testID={testID}>
+      <View style={styles.page} testID={testID}>
         <HeaderSection
           title={t(isCoordinatedCare ? 'COORDINATED_CARE.TITLE' : 'TITLE')}
           subtitle={t(isCoordinatedCare ? 'COORDINATED_CARE.SUBTITLE' : 'SUBTITLE')}
@@ -34,7 +34,9 @@ export function WelcomeStep() {
           testID={`${testID}-header`}
         />
         <BulletList bullets={bullets} testID={testID} />
-        <Image source={cloud} style={styles.cloud} />
+        <View style={styles.stage}>
+          <Image source={cloud} resizeMode="contain" style={styles.cloud} />
+        </View>
       </View>
     </ActionButtonWrapper>
   );
@@ -42,5 +44,8 @@ export function WelcomeStep() {
 
 const styles = StyleSheet.create({
   bold: { fontWeight: '700' },
-  cloud: { width: 160, height: 190, alignSelf: 'center', marginTop: unit(6) },
+  page: { flexGrow: 1 },
+  // The figure takes the room that the texts leave, so that a small phone shows all of it.
+  stage: { flexGrow: 1, minHeight: unit(10), alignItems: 'center', justifyContent: 'center', marginTop: unit(2) },
+  cloud: { position: 'absolute', width: 160, height: '100%', maxHeight: 190 },
 });
