@@ -15,6 +15,9 @@ const preference = (interaction: string) =>
 const result = (item: string, interaction: string) =>
   createActionTracker({ scope: SCOPE_TYPE.Recommendation, subscope: SUBSCOPE_TYPE.Result, item, interaction });
 
+const flowForm = (item: string, interaction: string) =>
+  createActionTracker({ scope: SCOPE_TYPE.flowTriage, subscope: SUBSCOPE_TYPE.Form, item, interaction });
+
 export const TriageRecommendsATs = {
   preference: { open: preference(INTERACTION_TYPE.Open), finished: preference(INTERACTION_TYPE.Finished) },
   professional: {
@@ -24,5 +27,11 @@ export const TriageRecommendsATs = {
     search: result(ITEM_TYPE.Professional, INTERACTION_TYPE.Display),
     click: result(ITEM_TYPE.Professional, INTERACTION_TYPE.Click),
     seenMoreProfessional: result(ITEM_TYPE.Professional, INTERACTION_TYPE.ClickSeenAll),
+    seen: result(ITEM_TYPE.Screen, INTERACTION_TYPE.Seen),
+    finished: preference(INTERACTION_TYPE.Finished),
+  },
+  modal: {
+    seenModalFlowTriage: flowForm(ITEM_TYPE.Modal, INTERACTION_TYPE.Seen),
+    rememberMeLaterModal: flowForm(ITEM_TYPE.Alert, INTERACTION_TYPE.Later),
   },
 };

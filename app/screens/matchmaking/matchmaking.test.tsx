@@ -149,6 +149,13 @@ test('a completed questionnaire searches once; a failed page is asked for again,
   expect(tracked('at_matchmaking_results_empty')).toHaveLength(1);
 });
 
+test('a broken option costs its own card', async () => {
+  fakeHttp.on('GET', '/matchmaking/reason', { json: { reasons: [null, { id: 'X' }, ...choices('A', 'B', 'C')] } });
+  await answerFixedSteps([{ ...APPROACHES, options: [{ label: 'X' }, ...choices('FREE')], innerSteps: [null] }]);
+  await press('Continuar');
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
+});
+
 test('editing opens the form anew, without a flash of the empty state', async () => {
   const slice = await open({ isCompleted: true });
   await press('Editar respostas');

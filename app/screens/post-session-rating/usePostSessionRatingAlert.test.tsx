@@ -2,6 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { emitCompleteSessionRating, prepareOpenRatingAlert } from 'app/components/session-rating/ratingEvents';
 import { currentRoute } from 'app/navigation/currentRoute';
 import { DashboardRoutes } from 'app/navigation/routes/dashboard';
+import {
+  LogoutActionCreators,
+  ProfileActionCreators,
+  SessionActionCreators,
+} from 'app/store/account/accountActionCreators';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
 import { renderWithApp } from 'testing/renderWithApp';
@@ -22,9 +27,14 @@ function Prompts() {
 async function startAwayFromHome(json: object) {
   fakeHttp.on('GET', LAST, { json });
   fakeHttp.on('GET', 'validate-recurring', { json: {} });
-  await renderWithApp(<Prompts />, { user: await signInForRequests(), route: 'mySessions' });
+  const { store } = await renderWithApp(<Prompts />, { user: await signInForRequests(), route: 'mySessions' });
+  act(() => void store.dispatch(profileOf('ana', 1)));
   await settle(1000);
+  return store;
 }
+
+const profileOf = (id: string, profileId: number) =>
+  ProfileActionCreators.getAccountData({ id, profileId, email: `${id}@exemplo.com.br`, displayName: id });
 
 beforeEach(() => {
   jest.useFakeTimers({ advanceTimers: true });
@@ -40,6 +50,24 @@ test.each([
   act(() => currentRoute.set(DashboardRoutes.Home));
   await settle(3000);
   expect(screen.queryAllByText(QUESTION)).toHaveLength(isCompleted ? 0 : 1);
+});
+
+test('the sheet leaves with the person it asked, and the next one is asked too', async () => {
+  const store = await startAwayFromHome(DUE);
+  act(() => currentRoute.set(DashboardRoutes.Home));
+  await settle(3000);
+  act(() => void store.dispatch(LogoutActionCreators.success()));
+  await settle(3000);
+  await settle(3000);
+  expect(screen.queryByText(QUESTION)).toBeNull();
+
+  fakeHttp.on('GET', LAST, { json: { ...DUE, sessionId: 8, isFirstSession: true, professional: { name: 'Rafael' } } });
+  act(() => {
+    store.dispatch(SessionActionCreators.restoreSuccess({ userId: 'bruno', email: '', displayName: 'Bruno' }));
+    store.dispatch(profileOf('bruno', 2));
+  });
+  await settle(3000);
+  expect(screen.getByText('Como foi sua primeira sessão com Rafael?')).toBeTruthy();
 });
 
 test('a request for a session that may not be rated yet ends well, without a sheet', async () => {

@@ -1,6 +1,7 @@
 import { PlaceholderContainer } from 'app/components/placeholder/PlaceholderContainer';
 import { PlaceholderShape } from 'app/components/placeholder/PlaceholderShape';
 import { I18n } from 'app/config/translations/I18n';
+import { useWhileFocused } from 'app/navigation/useWhileFocused';
 import { formatDate } from 'app/utils/dates';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -15,6 +16,7 @@ import { useDataSessionInsights } from './SessionInsightsProvider';
 /** Names the session, and offers to skip once its load has ended. */
 export function InsightsNavBar({ showBackButton }: { showBackButton: boolean }) {
   const { appointment, error, skipSessionInsights } = useDataSessionInsights();
+  const once = useWhileFocused();
   return (
     <NavBar
       background={Color.Primary}
@@ -23,7 +25,9 @@ export function InsightsNavBar({ showBackButton }: { showBackButton: boolean }) 
       titleComponent={
         <View style={styles.title}>{appointment ? <NavSessionHeader /> : !error && <HeaderSkeleton />}</View>
       }
-      rightButtons={[(appointment || error) && <SkipButton key="NavButton.SkipButton" onPress={skipSessionInsights} />]}
+      rightButtons={[
+        (appointment || error) && <SkipButton key="NavButton.SkipButton" onPress={once(skipSessionInsights)} />,
+      ]}
     />
   );
 }

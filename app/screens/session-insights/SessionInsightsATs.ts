@@ -6,40 +6,19 @@ import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 
 const insights = { scope: SCOPE_TYPE.Session, subscope: SUBSCOPE_TYPE.Insights };
 
+const track = (item: string, interaction: string) => createActionTracker({ ...insights, item, interaction });
+
 export const SessionInsightsATs = {
-  seenSuggestionBookNextSession: createActionTracker({
-    ...insights,
-    item: ITEM_TYPE.Book,
-    interaction: INTERACTION_TYPE.Seen,
-  }),
-  clickSuggestedSession: createActionTracker({
-    ...insights,
-    item: ITEM_TYPE.Book,
-    interaction: INTERACTION_TYPE.ClickSuggested,
-  }),
-  closeSuggestionBookNextSession: createActionTracker({
-    ...insights,
-    item: ITEM_TYPE.Book,
-    interaction: INTERACTION_TYPE.Close,
-  }),
-  moreDetailsProfessional: createActionTracker({
-    ...insights,
-    item: ITEM_TYPE.SeeMore,
-    interaction: INTERACTION_TYPE.ClickMore,
-  }),
-  reasonsSearchedWasNotFound: createActionTracker({
-    ...insights,
-    item: ITEM_TYPE.Search,
-    interaction: INTERACTION_TYPE.NotFound,
-  }),
-  skipSessionInsights: createActionTracker({
-    ...insights,
-    item: ITEM_TYPE.SkipButton,
-    interaction: INTERACTION_TYPE.Click,
-  }),
-  completeSessionInsights: createActionTracker({
-    ...insights,
-    item: ITEM_TYPE.RateSession,
-    interaction: INTERACTION_TYPE.Save,
-  }),
+  seenSuggestionBookNextSession: track(ITEM_TYPE.Book, INTERACTION_TYPE.Seen),
+  clickSuggestedSession: track(ITEM_TYPE.Book, INTERACTION_TYPE.ClickSuggested),
+  closeSuggestionBookNextSession: track(ITEM_TYPE.Book, INTERACTION_TYPE.Close),
+  moreDetailsProfessional: track(ITEM_TYPE.SeeMore, INTERACTION_TYPE.ClickMore),
+  reasonsSearchedWasNotFound: track(ITEM_TYPE.Search, INTERACTION_TYPE.NotFound),
+  skipSessionInsights: track(ITEM_TYPE.SkipButton, INTERACTION_TYPE.Click),
+  completeSessionInsights: track(ITEM_TYPE.RateSession, INTERACTION_TYPE.Save),
+
+  alertView: track(ITEM_TYPE.Alert, INTERACTION_TYPE.View),
+  getAppointmentData: track(ITEM_TYPE.Alert, INTERACTION_TYPE.Open),
+  sendProfessionalRating: track(ITEM_TYPE.Alert, INTERACTION_TYPE.Save),
+  closeAlert: track(ITEM_TYPE.Alert, INTERACTION_TYPE.Close),
 };

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { AppReviewHelper } from 'app/analytics/app-review/AppReviewHelper';
 import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { useRequest } from 'app/components/requests/useRequest';
@@ -11,7 +12,7 @@ import type { TaxonomyGroup } from 'app/services/taxonomy/TaxonomyApi';
 import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
 import { settleRequest } from 'app/store/settleRequest';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
-import { createContext, type PropsWithChildren, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SessionInsightsATs } from './SessionInsightsATs';
 
 const MAX_TRACKED_REASONS = 3;
@@ -42,14 +43,17 @@ function useSessionInsights(appointmentId: string) {
   const [isFetching, setIsFetching] = useState(false);
   const failureToast = useRef<string>(undefined);
 
-  // A save that is answered after the user has skipped or left must not lead them anywhere.
-  const hasMovedOn = useRef(false);
+  // A save that is answered after a skip leads nowhere. Under a screen that a link has opened, it waits for the return.
+  const hasSkipped = useRef(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isFocused = useIsFocused();
+  const leave = useEffectEvent(() => {
+    setIsLeaving(false);
+    goOn();
+  });
   useEffect(() => {
-    hasMovedOn.current = false;
-    return () => {
-      hasMovedOn.current = true;
-    };
-  }, []);
+    if (isLeaving && isFocused) leave();
+  }, [isLeaving, isFocused]);
 
   function goOn() {
     if (data?.nextStep?.name !== AppointmentNextStepType.BookSession) onCloseSessionInsights();
@@ -60,7 +64,7 @@ function useSessionInsights(appointmentId: string) {
     if (!data) return;
     const { id: sessionId, professionalId } = data.appointment;
     const reasons = selected.map(({ id }) => ({ id }));
-    hasMovedOn.current = false;
+    hasSkipped.current = false;
     if (failureToast.current) toasts.dismiss(failureToast.current);
     setIsFetching(true);
     await settleRequest(SessionInsightsService.postSession({ sessionId, professionalId, rating, reasons }), {
@@ -69,7 +73,7 @@ function useSessionInsights(appointmentId: string) {
         const tracked = selected.slice(0, MAX_TRACKED_REASONS).map(({ taxonomyId }) => taxonomyId);
         // "ranting" is the name that the reports know.
         SessionInsightsATs.completeSessionInsights({ professionalId, sessionId, ranting: rating, reasons: tracked });
-        if (!hasMovedOn.current) goOn();
+        setIsLeaving(!hasSkipped.current);
       },
       onFailure() {
         failureToast.current = showFailureToast();
@@ -81,7 +85,7 @@ function useSessionInsights(appointmentId: string) {
   function skipSessionInsights() {
     const { id: sessionId = appointmentId, professionalId } = data?.appointment ?? {};
     SessionInsightsATs.skipSessionInsights({ professionalId, sessionId });
-    hasMovedOn.current = true;
+    hasSkipped.current = true;
     goOn();
   }
 

@@ -8,7 +8,7 @@ import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { isRecord } from 'app/utils/isRecord';
 import type { CategoryWeight, MatchmakingCategoriesData } from './MatchmakingCategoriesData';
-import type { MatchmakingDynamicStep } from './MatchmakingDynamicStep';
+import type { MatchmakingDynamicStep, MatchmakingPreferenceCategory } from './MatchmakingDynamicStep';
 import type { MatchmakingReasonsData } from './MatchmakingReasonsData';
 
 export const RECOMMENDATION_LIMIT = 3;
@@ -34,9 +34,15 @@ const source = 'mobile-app';
 const api = new ApiService(Environment.SERVICES_API);
 
 export const MatchmakingService = {
-  loadReasons: (): Promise<MatchmakingReasonsData> => send('reason'),
+  async loadReasons(): Promise<MatchmakingReasonsData> {
+    const reply = await send('reason');
+    return { ...reply, reasons: readChoices(reply.reasons) };
+  },
 
-  loadCategories: (): Promise<MatchmakingCategoriesData> => send('category-weight'),
+  async loadCategories(): Promise<MatchmakingCategoriesData> {
+    const reply = await send('category-weight');
+    return { ...reply, categories: readChoices(reply.categories), options: readChoices(reply.options) };
+  },
 
   /** Gives the further steps that these answers call for. */
   async saveCategoriesOptions({ categories, reasons = [] }: { categories: CategoryWeight[]; reasons?: string[] }) {
@@ -60,5 +66,17 @@ async function send(endpoint: string, data?: object): Promise<Record<string, unk
 }
 
 function toStep(record: unknown): MatchmakingDynamicStep | undefined {
-  return isRecord(record) && typeof record.id === 'string' ? { ...record, id: record.id } : undefined;
+  if (!isRecord(record) || typeof record.id !== 'string') return undefined;
+  const innerSteps = readList(record.innerSteps ?? [], toStep, 'matchmaking steps');
+  return { ...record, id: record.id, options: readChoices(record.options), innerSteps };
+}
+
+const readChoices = (list: unknown) => readList(list ?? [], toChoice, 'matchmaking choices');
+
+const isChoice = (record: unknown): record is MatchmakingPreferenceCategory =>
+  isRecord(record) && ['string', 'number'].includes(typeof record.id) && typeof record.label === 'string';
+
+/** A kind of preference is a choice that holds choices of its own. */
+function toChoice(record: unknown): MatchmakingPreferenceCategory | undefined {
+  return isChoice(record) ? { ...record, options: readChoices(record.options) } : undefined;
 }

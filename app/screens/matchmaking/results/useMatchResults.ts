@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 import { MatchmakingAT } from 'app/analytics/trackers/MatchmakingAT';
 import { useProfessionalBookmark } from 'app/components/professional/bookmark/useProfessionalBookmark';
@@ -7,6 +7,7 @@ import { leaveToHome } from 'app/navigation/leaveToHome';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MatchmakingRoutes } from 'app/navigation/routes/matchmaking';
 import { SearchProfessionalsRoutes } from 'app/navigation/routes/search';
+import { useWhileFocused } from 'app/navigation/useWhileFocused';
 import { useMatchmaking } from 'app/screens/matchmaking/MatchmakingContext';
 import { useFlowScreen } from 'app/screens/matchmaking/useFlowScreen';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
@@ -20,18 +21,13 @@ const { Main, Form, LoadingRecommendations } = MatchmakingRoutes;
 
 export function useMatchResults() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const once = useWhileFocused();
   const params = useFlowScreen(MatchmakingAT.matchResultsScreen);
   const { filters, profileId, clearForm } = useMatchmaking();
   // The page as it came: editing empties the store while this screen is still sliding out.
   const [{ professionals, searchFilterApplied }] = useState(useAppSelector(matchmakingSelector));
   // The hearts show only what the store holds.
   useProfessionalBookmark({ autoFetch: true });
-
-  /** Each of these takes the screen away, so a second press must find it gone. */
-  const once = (action: () => void) => () => {
-    if (navigation.isFocused()) action();
-  };
 
   const leave = once(() => {
     MatchmakingAT.dropOutFlow({ profileId, from: params.from }, { subscope: SUBSCOPE_TYPE.Results });

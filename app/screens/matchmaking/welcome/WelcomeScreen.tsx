@@ -3,6 +3,7 @@ import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MatchmakingRoutes } from 'app/navigation/routes/matchmaking';
 import { SearchProfessionalsRoutes } from 'app/navigation/routes/search';
+import { useWhileFocused } from 'app/navigation/useWhileFocused';
 import { Image } from 'app/platform/Image';
 import illustration from 'app/screens/matchmaking/assets/welcome.svg';
 import { WavePage } from 'app/screens/matchmaking/components/WavePage';
@@ -25,6 +26,7 @@ export function WelcomeScreen() {
   const t = useTranslation('MATCHMAKING');
   const params = useFlowScreen(MatchmakingAT.welcomeScreen);
   const { clearForm } = useMatchmaking();
+  const once = useWhileFocused();
 
   function start() {
     clearForm();
@@ -43,7 +45,7 @@ export function WelcomeScreen() {
       heading={
         <>
           <View style={styles.bar}>
-            <NavButton.Back size={30} onPress={NavigationService.goBack} testID={`${testID}-back-button`} />
+            <NavButton.Back size={30} onPress={once(NavigationService.goBack)} testID={`${testID}-back-button`} />
           </View>
           <View style={styles.texts}>
             <Text.Headline2 role="heading" weight="700" align="center" color={Color.White}>
@@ -58,8 +60,8 @@ export function WelcomeScreen() {
       picture={<Image source={illustration} resizeMode="contain" style={styles.illustration} />}
       footer={
         <>
-          <PrimaryButton {...wideButton} text={t('ACTIONS.START')} onPress={start} />
-          <SecondaryButton {...wideButton} text={t('ACTIONS.SEARCH_ON_YOUR_OWN')} onPress={searchAlone} />
+          <PrimaryButton {...wideButton} text={t('ACTIONS.START')} onPress={once(start)} />
+          <SecondaryButton {...wideButton} text={t('ACTIONS.SEARCH_ON_YOUR_OWN')} onPress={once(searchAlone)} />
         </>
       }
     />

@@ -75,7 +75,7 @@ test.each<[SessionRatingAnswers, string, string | undefined]>([
 });
 
 test('names are shortened', () => {
-  const names = ['Dra. Helena Martins', 'Luana Prado', 'Alex', undefined];
-  expect(names.map(shortProfessionalName)).toEqual(['Dra. Helena', 'Luana', 'Alex', '']);
+  const names = ['Dra. Helena Martins', 'Luana Prado', 'Alex', undefined, null];
+  expect(names.map(shortProfessionalName)).toEqual(['Dra. Helena', 'Luana', 'Alex', '', '']);
   expect(getFirstName('ANA Ribeiro')).toBe('Ana');
 });

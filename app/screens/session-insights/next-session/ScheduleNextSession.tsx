@@ -6,6 +6,7 @@ import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { PROFESSIONAL_DETAILS_NAV, PROFESSIONAL_DETAILS_SCREEN } from 'app/navigation/routes/professional-profile';
+import { useWhileFocused } from 'app/navigation/useWhileFocused';
 import type { Professional } from 'app/services/professionals/Professional';
 import { dayjs, formatDate } from 'app/utils/dates';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
@@ -35,6 +36,7 @@ function Invitation({ professional }: { professional: Professional }) {
   const { nextStep, onCloseSessionInsights } = useDataSessionInsights();
   const booking = useCreateAppointment({ professional });
   useBookingErrorAlert(booking);
+  const once = useWhileFocused();
   const { id: professionalId, slug, displayName, imageUrl } = professional;
   const suggestedTime = nextStep?.suggestedTime ?? '';
 
@@ -62,7 +64,7 @@ function Invitation({ professional }: { professional: Professional }) {
           accessibilityLabel={I18n.t('UTILS.CLOSE')}
           hitSlop={unit(1)}
           style={styles.close}
-          onPress={close}
+          onPress={once(close)}
         >
           <Icon name={IconName.X} size={20} color={Color.White} />
         </Touchable>
@@ -78,14 +80,14 @@ function Invitation({ professional }: { professional: Professional }) {
             text={timeText(suggestedTime)}
             variant={ButtonVariants.Light}
             style={styles.button}
-            onPress={book}
+            onPress={once(book)}
           />
         )}
         <SecondaryButton
           text={I18n.t('AFTER_SESSION.BOOK_SESSION.MORE_SCHEDULE_BUTTON')}
           variant={ButtonVariants.Light}
           style={styles.button}
-          onPress={seeMoreTimes}
+          onPress={once(seeMoreTimes)}
         />
       </ScrollView>
       <FullScreenLumoActivityIndicator isLoading={booking.isBooking} containerStyles={styles.veil} />

@@ -53,7 +53,7 @@ export function ReasonsTabBar({ routes, index, onIndexChange }: ITabsProps<Reaso
 export function LazyPlaceholderTabBar() {
   return (
     <PlaceholderContainer opacityOn={0.4} opacityOff={0.2} style={[styles.bar, styles.placeholders]}>
-      {[10, 13, 12].map((width) => (
+      {[6, 8, 7, 5, 9].map((width) => (
         <PlaceholderSquare key={width} width={unit(width)} height={unit(3)} />
       ))}
     </PlaceholderContainer>

@@ -3,6 +3,7 @@ import { PlaceholderContainer } from 'app/components/placeholder/PlaceholderCont
 import { PlaceholderShape } from 'app/components/placeholder/PlaceholderShape';
 import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { LoadingSpinner } from 'mobile-ui/buttons/LoadingSpinner';
 import { PrimaryButton } from 'mobile-ui/buttons/PrimaryButton';
 import type { CollapsingListProps } from 'mobile-ui/collapsing-header/useCollapsingHeader';
 import { Color } from 'mobile-ui/colors/Color';
@@ -31,16 +32,18 @@ export function ReasonsTabContent({ route, keyword, listProps, contentStyle }: I
   const [paging, setPaging] = useState({ keyword, count: RECORDS_PER_FETCH });
   const count = paging.keyword === keyword ? paging.count : RECORDS_PER_FETCH;
   const shown = route.children.slice(0, count);
+  const hasMore = count < route.children.length;
 
   function fetchMore() {
-    if (count < route.children.length) setPaging({ keyword, count: count + RECORDS_PER_FETCH });
+    if (hasMore) setPaging({ keyword, count: count + RECORDS_PER_FETCH });
   }
 
   function renderWithoutChips() {
     if (!error) return reasons ? keyword !== '' && <Notice scope="EMPTY" /> : <LazyPlaceholder />;
+    const retry = I18n.t('UTILS.RETRY_BUTTON');
     return (
       <Notice scope="ERROR" testID={TestIDs.ErrorLazyLoading}>
-        <PrimaryButton text={I18n.t('UTILS.RETRY_BUTTON')} style={styles.retry} onPress={fetchDataSessionInsights} />
+        <PrimaryButton text={retry} testID={retry} style={styles.retry} onPress={fetchDataSessionInsights} />
       </Notice>
     );
   }
@@ -65,6 +68,7 @@ export function ReasonsTabContent({ route, keyword, listProps, contentStyle }: I
       {...listProps}
       data={[route]}
       renderItem={() => (shown.length > 0 ? chips : <View>{renderWithoutChips()}</View>)}
+      ListFooterComponent={hasMore ? <FooterLoading /> : null}
       scrollEnabled={Boolean(reasons)}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -89,6 +93,14 @@ function Notice({ scope, testID, children }: PropsWithChildren<{ scope: 'EMPTY' 
   );
 }
 
+function FooterLoading() {
+  return (
+    <View style={styles.footer}>
+      <LoadingSpinner size={24} color={Color.White} trackColor="transparent" />
+    </View>
+  );
+}
+
 function LazyPlaceholder() {
   return (
     <View testID={TestIDs.LazyLoading}>
@@ -104,6 +116,7 @@ function LazyPlaceholder() {
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: unit(2), padding: unit(2) },
   notice: { alignItems: 'center', gap: unit(0.5), padding: unit(4) },
+  footer: { alignItems: 'center', marginVertical: unit(1) },
   retry: { marginTop: unit(2) },
   skeleton: { height: unit(5), borderRadius: unit(4) },
 });

@@ -1,5 +1,6 @@
 import { I18n } from 'app/config/translations/I18n';
 import type { TaxonomyGroup } from 'app/services/taxonomy/TaxonomyApi';
+import { plainLetters } from 'mobile-ui/fuzzy-search/plainLetters';
 
 export interface ReasonsRoute {
   key: string;
@@ -19,12 +20,7 @@ export function generateTabRoutes(groups: TaxonomyGroup[] = []): ReasonsRoute[] 
 }
 
 // An accent that is typed before its letter has come is dropped too.
-const fold = (text: string) =>
-  text
-    .trim()
-    .toLocaleLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]|[´`^~]/g, '');
+const fold = (text: string) => plainLetters(text.trim()).replace(/[\u0300-\u036f]|[´`^~]/g, '');
 
 export function filterSearchReasons(keyword: string, groups: TaxonomyGroup[] = []): TaxonomyGroup[] {
   const wanted = fold(keyword);

@@ -1,0 +1,100 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { MatchmakingRoutes } from 'app/navigation/routes/matchmaking';
+import { SessionInsightsRoutes } from 'app/navigation/routes/session-insights';
+import { FlatList } from 'react-native';
+import { anAppointment } from 'testing/anAppointment';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { signInForRequests } from 'testing/signInForRequests';
+import { tracked } from 'testing/tracked';
+
+const { Stack, Reasons, Schedule } = SessionInsightsRoutes;
+const SAVE = '/surveys/post-session';
+const theme = (name: string, children?: unknown) => ({ id: name, taxonomyId: name, name, children });
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = (name: string | RegExp) => settle(() => fireEvent.press(button(name)));
+const openFor = (appointmentId: string) =>
+  settle(() => NavigationService.navigateNested(Stack, Reasons, { appointmentId }));
+
+async function open() {
+  await renderNavigation(await signInForRequests());
+  await openFor('1');
+}
+
+function pressTwice(name: string) {
+  const pressed = button(name);
+  return settle(() => [1, 2].map(() => fireEvent.press(pressed)));
+}
+
+async function rate() {
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Medo' }));
+  await press('Salvar');
+  fireEvent.press(screen.getByRole('radio', { name: '7 de 10' }));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  quietLogger();
+  fakeHttp.on('GET', '/taxonomy', { json: [theme('Emoções', [theme('Medo'), theme('Solidão')])] });
+  for (const id of [1, 2]) fakeHttp.on('GET', `/appointments/${id}`, { json: anAppointment({ id }) });
+  fakeHttp.on('GET', '/professionals/101', { json: { id: 101, slug: 'helena', displayName: 'Helena' } });
+  fakeHttp.on('GET', /nextStep/, { json: { name: 'session-booking' } });
+});
+
+test('a broken theme costs its own chip', async () => {
+  const groups = [null, theme('Vazio', null), theme('Emoções', [{ id: 1 }, theme('Medo')])];
+  fakeHttp.on('GET', '/taxonomy', { json: groups });
+  await open();
+  expect(screen.getByRole('tab', { name: /^Todos \(1\)/ })).toBeOnTheScreen();
+});
+
+test('a reply without the professional is a failure, since the flow would end on an empty screen', async () => {
+  fakeHttp.on('GET', '/professionals/101', { json: null });
+  await open();
+  expect(button('Tentar de novo')).toBeOnTheScreen();
+});
+
+test('a tab takes no press while the chips glide', async () => {
+  await open();
+  const tab = () => screen.getByRole('tab', { name: 'Emoções (2)' });
+  const list = screen.UNSAFE_getAllByType(FlatList).find(({ props }) => props.data?.[0]?.key === 'all');
+  act(() => list?.props.onMomentumScrollBegin());
+  fireEvent.press(tab());
+  expect(tab()).not.toBeSelected();
+
+  act(() => list?.props.onMomentumScrollEnd());
+  fireEvent.press(tab());
+  expect(tab()).toBeSelected();
+});
+
+test('a second link starts anew, with none of the themes of the first session', async () => {
+  await open();
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Medo' }));
+  await openFor('2');
+  expect(screen.getByRole('checkbox', { name: 'Medo' })).not.toBeChecked();
+});
+
+test('a double save posts once, and its late answer leaves a screen that was opened meanwhile alone', async () => {
+  await open();
+  await rate();
+  const answer = fakeHttp.hold('POST', SAVE);
+  await pressTwice('Salvar');
+  await settle(() => NavigationService.navigate(MatchmakingRoutes.Main));
+  await settle(() => answer({ json: {} }));
+  expect(currentRoute()?.route).toBe(MatchmakingRoutes.Welcome);
+
+  await settle(NavigationService.goBack);
+  expect(currentRoute()?.route).toBe(Schedule);
+  expect(fakeHttp.requests('POST', SAVE)).toHaveLength(1);
+});
+
+test('double presses skip once and leave once; without a time there is nothing to book', async () => {
+  await open();
+  await pressTwice('Pular');
+  expect(screen.queryByRole('button', { name: /às|Invalid/ })).toBeNull();
+  await pressTwice('Veja mais horários');
+  expect(['skipBtn', 'seeMore'].map((item) => tracked(`at_session_insight_${item}`).length)).toEqual([1, 1]);
+});
