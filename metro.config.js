@@ -14,6 +14,7 @@ const escapeForPattern = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 const neverBundled = [
   '.build',
   'bench',
+  'docs',
   'local-service',
   'e2e',
   'scripts',

@@ -11,7 +11,7 @@ const LAYERS = [
   ['app/platform', 'app/utils', 'app/assets'],
 ];
 
-const NEVER_BUNDLED = ['local-service', 'testing', 'e2e', 'bench', 'scripts'];
+const NEVER_BUNDLED = ['local-service', 'testing', 'e2e', 'bench', 'docs', 'scripts'];
 
 /** The late part's door reads only the shape of what the shell hands in. */
 const EXCEPTIONS = [{ file: 'app/platform/latePart.ts', target: 'app/config/shell/latePart' }];
