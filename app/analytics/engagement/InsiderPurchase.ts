@@ -3,6 +3,7 @@ import { translateType } from 'app/config/tables/translateType';
 import { type EngagementProduct, engagement } from 'app/platform/engagement';
 import { locale } from 'app/platform/locale';
 import { formatDate } from 'app/utils/dates';
+import { sentenceCase } from 'app/utils/letterCase';
 import { InsiderHelpers } from './InsiderHelpers';
 import type { ReportedCart } from './ReportedCart';
 import { reportToInsider } from './reportToInsider';
@@ -66,7 +67,7 @@ class InsiderPurchaseClass {
       specialty: translateType(professional.mainType ?? ''),
       source: cart.source || 'mobile-app',
       type: appointment.professionalAddress ? 'presencial' : 'online',
-      appointment_day_as_text: toSentenceCase(formatDate(appointment.day, DAY_AS_TEXT)),
+      appointment_day_as_text: sentenceCase(formatDate(appointment.day, DAY_AS_TEXT)),
       timezone: locale.timeZone(),
       day: new Date(appointment.day),
       slug: professional.slug,
@@ -93,10 +94,6 @@ function createPlanProduct({ items: { plan }, currency }: ReportedCart): Engagem
     currency: currency || DEFAULT_CURRENCY,
   });
   return product && { ...product, quantity: 1 };
-}
-
-function toSentenceCase(text: string): string {
-  return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 }
 
 export const InsiderPurchase = new InsiderPurchaseClass();

@@ -9,6 +9,7 @@ import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { RecurrenceActionCreator } from 'app/store/recurrence/RecurrenceActionCreator';
 import { recurrenceSelector } from 'app/store/recurrence/recurrenceSelector';
+import { sentenceCase } from 'app/utils/letterCase';
 import { SessionCardColors } from 'mobile-ui/colors/BookingColors';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -23,7 +24,6 @@ import { RecurrenceArrowsIcon, SuccessCheckIcon } from './RecurrenceIcons';
 import { recurrenceTranslation as t } from './recurrenceTranslation';
 import { useHandover } from './useHandover';
 import { useRecurringScheduleModal } from './useRecurringScheduleModal';
-import { sentenceCase } from './wording';
 
 interface IRecurringScheduleCardProps {
   appointmentData: RecurrenceAppointmentData;

@@ -4,7 +4,3 @@ import { parseDate } from 'app/utils/dates';
 export function rewriteDate(text: string, fromPattern: string, toPattern: string): string {
   return parseDate(text, fromPattern)?.format(toPattern) ?? text;
 }
-
-export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
-
-export const sentenceCase = (text: string) => upperFirst(text.toLowerCase());

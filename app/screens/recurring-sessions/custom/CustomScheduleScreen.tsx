@@ -4,7 +4,6 @@ import { FrequencySelection, normalizeFrequencyOptions } from 'app/components/re
 import { ProfessionalCell } from 'app/components/recurrence/ProfessionalCell';
 import { RecurrenceArrowsIcon } from 'app/components/recurrence/RecurrenceIcons';
 import { useHandover } from 'app/components/recurrence/useHandover';
-import { upperFirst } from 'app/components/recurrence/wording';
 import { translateType } from 'app/config/tables/translateType';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import type { RecurrenceRoutes } from 'app/navigation/routes/recurring-sessions';
@@ -17,6 +16,7 @@ import { findProfessionalById } from 'app/store/professionals/professionalThunks
 import { RecurrenceActionCreator } from 'app/store/recurrence/RecurrenceActionCreator';
 import { recurrenceSelector } from 'app/store/recurrence/recurrenceSelector';
 import { formatDate } from 'app/utils/dates';
+import { upperFirst } from 'app/utils/letterCase';
 import type { Dayjs } from 'dayjs';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';

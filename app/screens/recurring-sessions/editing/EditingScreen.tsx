@@ -3,7 +3,6 @@ import { useShownProfessional } from 'app/components/booking/useShownProfessiona
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { FrequencySelection } from 'app/components/recurrence/FrequencySelection';
 import { useHandover } from 'app/components/recurrence/useHandover';
-import { upperFirst } from 'app/components/recurrence/wording';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import type { RecurringSessionsRoutes } from 'app/navigation/routes/recurring-sessions';
 import { useRouteParams } from 'app/navigation/useRouteParams';
@@ -15,6 +14,7 @@ import { findProfessionalById } from 'app/store/professionals/professionalThunks
 import { RecurrenceActionCreator } from 'app/store/recurrence/RecurrenceActionCreator';
 import { recurrenceSelector } from 'app/store/recurrence/recurrenceSelector';
 import { formatDate } from 'app/utils/dates';
+import { upperFirst } from 'app/utils/letterCase';
 import type { Dayjs } from 'dayjs';
 import { Text } from 'mobile-ui/typography/Text';
 import { useEffect, useLayoutEffect } from 'react';

@@ -1,9 +1,9 @@
 import { ProfessionalCell } from 'app/components/recurrence/ProfessionalCell';
-import { sentenceCase } from 'app/components/recurrence/wording';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { toFrequency } from 'app/services/recurrence/Frequency';
 import type { ProfessionalSummary } from 'app/services/recurrence/RecurringSchedule';
 import { formatDate } from 'app/utils/dates';
+import { sentenceCase } from 'app/utils/letterCase';
 import type { Dayjs } from 'dayjs';
 
 interface ISeriesDetailsProps {

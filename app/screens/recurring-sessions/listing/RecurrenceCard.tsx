@@ -7,12 +7,12 @@ import { InPersonSessionIcon, OnlineSessionIcon } from 'app/components/booking/s
 import { useLeaveToSessions } from 'app/components/booking/useLeaveToSessions';
 import { MiniAvatar } from 'app/components/legacy/MiniAvatar';
 import { recurrenceTranslation } from 'app/components/recurrence/recurrenceTranslation';
-import { sentenceCase } from 'app/components/recurrence/wording';
 import { translateType } from 'app/config/tables/translateType';
 import type { Identifier } from 'app/services/Identifier';
 import { toFrequency } from 'app/services/recurrence/Frequency';
 import type { RecurringSchedule } from 'app/services/recurrence/RecurringSchedule';
 import { formatDate } from 'app/utils/dates';
+import { sentenceCase } from 'app/utils/letterCase';
 import { SessionCardColors } from 'mobile-ui/colors/BookingColors';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
