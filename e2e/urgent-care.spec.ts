@@ -84,6 +84,33 @@ test('the end of a service closes its own screens, and no others', async ({ page
   await expectRoute(page, 'SUPPORT_PAGE');
 });
 
+test('a cancellation leaves behind no call page and no alert that says the service goes on', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, people.elisa);
+  await openSOS(page);
+  // Who goes back during the registration gets the call without the home beneath it.
+  let register = () => {};
+  const held = new Promise<void>((resolve) => {
+    register = resolve;
+  });
+  await page.route(`**${REGISTER}`, (route) => held.then(() => route.continue()));
+  await press(page, 'Falar com alguém agora');
+  await press(page, 'Voltar');
+  await expectRoute(page, 'DASHBOARD_HOME');
+  register();
+  await expect(callPage(page).getByText('Você está na fila')).toBeVisible();
+
+  await press(page, 'Fechar');
+  await expect(page.getByText('Você não perde o seu lugar')).toBeVisible();
+  await service.pushQueueEvent(people.elisa, 'call-canceled');
+  await expectRoute(page, 'sos_home');
+  await expect(page.getByText('Você não perde o seu lugar')).toBeHidden();
+  await press(page, 'Voltar');
+  await expectRoute(page, 'DASHBOARD_HOME');
+});
+
 test('a failed registration offers other ways, and a second try reaches the call', async ({ page, service }) => {
   await signIn(page, people.elisa);
   await openSOS(page);

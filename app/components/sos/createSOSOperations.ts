@@ -7,10 +7,11 @@ import type { BrokerCredentials, SOSProviderConfig, SOSService } from 'app/servi
 import type { StompService } from 'app/services/sos/StompService';
 import { isRecord } from 'app/utils/isRecord';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
+import { SOSAlertIDs } from './SOSAlertIDs';
 import type { SOSStore } from './SOSContext';
 import { SOSEventsTypes } from './SOSEventsTypes';
 import { SOSTracker } from './SOSTracker';
-import { closeSOSScreens, isOnCallScreen, openSOSScreen } from './sosNavigation';
+import { closeSOSScreens, isOnCallScreen, openSOSScreen, returnToSOSHome } from './sosNavigation';
 
 /** It needs nothing of the back end to be of help, so it stands in whenever the lookup fails. */
 const PHONE_PROVIDER: SOSProviderConfig = { provider: 'DOVRIN' };
@@ -41,7 +42,8 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
     if (!providerConfig) return offerPhoneProvider();
 
     const isOngoing = providerConfig.provider === 'SARVANE' && providerConfig.alreadyInCall;
-    if (isOngoing && store.get().serviceStatus !== 'ongoing') offerWayToCall(I18n.t('SOS.ALERTS.IN_PROGRESS'));
+    if (isOngoing && store.get().serviceStatus !== 'ongoing')
+      offerWayToCall(I18n.t('SOS.ALERTS.IN_PROGRESS'), SOSAlertIDs.InProgress);
     store.update({ providerConfig, serviceStatus: isOngoing ? 'ongoing' : undefined, isLoadingProvider: false });
   }
 
@@ -87,7 +89,7 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
 
     switch (type) {
       case SOSEventsTypes.ProfessionalEnteredCall:
-        offerWayToCall(I18n.t('SOS.ALERTS.STARTED'), 'sos-service-started-alert');
+        offerWayToCall(I18n.t('SOS.ALERTS.STARTED'), SOSAlertIDs.Started);
         break;
       case SOSEventsTypes.PatientEnteredCall:
         alerts.hide();
@@ -103,12 +105,12 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
       case SOSEventsTypes.PatientRemovedFromQueue:
         disconnectBroker();
         toasts.present({ status: 'warning', title: I18n.t('SOS.ALERTS.CANCELED'), dismissible: true });
-        requestAnimationFrame(() => openSOSScreen(SOSRoutes.Home));
+        returnToSOSHome();
         break;
     }
   }
 
-  function offerWayToCall(title: string, testID?: string): void {
+  function offerWayToCall(title: string, testID: string): void {
     if (isOnCallScreen()) return;
     alerts.show({
       mode: 'alert',

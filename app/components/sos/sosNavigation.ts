@@ -17,9 +17,18 @@ export function openSOSScreen<Name extends SOSScreen>(name: Name, params?: Param
 
 /** Leaves the call screen, then the screen under it. Somebody who is busy elsewhere in the app stays there. */
 export function closeSOSScreens(): void {
+  leaveCallScreen(() => isOnSOSScreen() && NavigationService.goBack());
+}
+
+/** The call can be open without the home beneath it, and would then stay under the home. */
+export function returnToSOSHome(): void {
+  leaveCallScreen(() => NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home));
+}
+
+function leaveCallScreen(afterwards: () => void): void {
   // A frame later the call screen has seen the new status, and no longer asks before it is left.
   requestAnimationFrame(() => {
     if (isOnCallScreen()) NavigationService.goBack();
-    requestAnimationFrame(() => isOnSOSScreen() && NavigationService.goBack());
+    requestAnimationFrame(afterwards);
   });
 }

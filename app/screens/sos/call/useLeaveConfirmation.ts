@@ -1,5 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useActionAlert } from 'app/components/alerts/useActionAlert';
+import { SOSAlertIDs } from 'app/components/sos/SOSAlertIDs';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 
@@ -12,13 +13,12 @@ export function useLeaveConfirmation(isEnabled: boolean): void {
   usePreventRemove(isEnabled, ({ data }) =>
     alert.show({
       mode: 'alert',
+      testID: SOSAlertIDs.Leave,
       title: t('CLOSE_CONFIRM.TITLE'),
       body: t('CLOSE_CONFIRM.MESSAGE'),
       primaryButtonText: t('CLOSE_CONFIRM.YES'),
       secondaryButtonText: t('CLOSE_CONFIRM.NO'),
       onPrimaryPress() {
-        // The service may have ended, and closed the screen, while the question stood.
-        if (!navigation.isFocused()) return;
         navigation.dispatch(data.action);
         toasts.present({ status: 'info', title: t('CONFIRM_FEEDBACK') });
       },
