@@ -18,7 +18,16 @@ import { MIN_TOUCH_SIZE } from 'mobile-ui/touchable/MIN_TOUCH_SIZE';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
 import { type ReactNode, type Ref, useState } from 'react';
-import { ActivityIndicator, Animated, type ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import {
+  ActivityIndicator,
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  StatusBar,
+  StyleSheet,
+  View,
+} from 'react-native';
 
 interface IProfessionalPageProps {
   shown: ReturnType<typeof useShownProfessional>;
@@ -28,6 +37,8 @@ interface IProfessionalPageProps {
   notice?: ReactNode;
   /** Drawn only once the professional is there. */
   children: ReactNode;
+  /** Told whether the picture has scrolled away. */
+  onScrolledChange?: (isScrolled: boolean) => void;
   ref?: Ref<ScrollView>;
 }
 
@@ -40,11 +51,14 @@ export function ProfessionalPage({
   barHeight,
   notice,
   children,
+  onScrolledChange,
   ref,
 }: IProfessionalPageProps) {
   const [offset] = useState(() => new Animated.Value(0));
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
     useNativeDriver: HAS_NATIVE_DRIVER,
+    listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      onScrolledChange?.(nativeEvent.contentOffset.y > FIXED_PROFESSIONAL_HEADER_SIZE),
   });
   const barOpacity = offset.interpolate({
     inputRange: [0, FIXED_PROFESSIONAL_HEADER_SIZE / 2],

@@ -54,6 +54,8 @@ function Reschedule({ appointment, slug }: { appointment: Appointment; slug: str
   const t = useTranslation('RESCHEDULE');
   const dispatch = useAppDispatch();
   const page = useRef<ScrollView>(null);
+  // At the top, the button that leads there would only cover the times.
+  const [isScrolled, setIsScrolled] = useState(false);
   const shown = useShownProfessional(slug, findProfessionalBySlug);
   const isCovered = useLingering(useAppSelector(mySessionRescheduleLoading));
 
@@ -76,16 +78,24 @@ function Reschedule({ appointment, slug }: { appointment: Appointment; slug: str
 
   return (
     <View style={styles.screen}>
-      <ProfessionalPage ref={page} shown={shown} barHeight={HEADER_HEIGHT} notice={notice}>
+      <ProfessionalPage
+        ref={page}
+        shown={shown}
+        barHeight={HEADER_HEIGHT}
+        notice={notice}
+        onScrolledChange={setIsScrolled}
+      >
         <Schedule isReschedule rescheduleId={appointment.id} trackParams={{ from: FROM_TYPE.RescheduleScreen }} />
       </ProfessionalPage>
-      <Touchable
-        accessibilityLabel={t('BACK_TO_TOP')}
-        style={styles.toTop}
-        onPress={() => page.current?.scrollTo({ y: 0, animated: true })}
-      >
-        <Icon name={IconName.TopAngle} size={20} color={Color.Primary} />
-      </Touchable>
+      {isScrolled && (
+        <Touchable
+          accessibilityLabel={t('BACK_TO_TOP')}
+          style={styles.toTop}
+          onPress={() => page.current?.scrollTo({ y: 0, animated: true })}
+        >
+          <Icon name={IconName.TopAngle} size={20} color={Color.Primary} />
+        </Touchable>
+      )}
       <FullScreenLumoActivityIndicator isLoading={isCovered} />
     </View>
   );

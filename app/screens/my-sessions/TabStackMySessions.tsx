@@ -40,7 +40,7 @@ export function TabStackMySessions() {
     <View style={styles.screen}>
       <ReceiptProvider>
         <NavBar
-          title={t('NAV_TITLE')}
+          title={t(hasRecurrence ? 'NAV_TITLE_SHORT' : 'NAV_TITLE')}
           showBackButton
           showShadow
           showBorderBottom

@@ -55,6 +55,7 @@ export const MY_SESSIONS = {
   },
   NAV_RECURRING_SESSIONS: 'Recorrentes',
   NAV_TITLE: 'Minhas sessões',
+  NAV_TITLE_SHORT: 'Sessões',
   NEW_TIME: 'Nova data',
   SCHEDULE: 'Agendar',
   SESSION_CARD_BADGE: {
