@@ -196,6 +196,7 @@ describe('signing in and out', () => {
     await expect(adapter.logIn(ANA.email, 'secret')).rejects.toMatchObject({ type, code });
     await delay(0);
     expect(await storage.get(Session)).toBeNull();
+    expect(await adapter.getToken()).toBeNull();
     expect(await secretStorage.get(UserProfileToken)).toBe(status === 404 ? 'profile-2' : 'profile-1');
   });
 
@@ -203,6 +204,7 @@ describe('signing in and out', () => {
     const adapter = await start();
     fakeIdentity.signIn();
     await expect(adapter.postLogInWithCustomMethod()).rejects.toMatchObject({ code: 'api/wrong-username' });
+    expect(await adapter.getToken()).toBeNull();
     fakeIdentity.signIn({ phoneNumber: '+5511999990000' });
     await expect(adapter.postLogInWithCustomMethod()).resolves.toEqual(ANA);
   });

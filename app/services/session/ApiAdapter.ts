@@ -83,6 +83,7 @@ export class ApiAdapter {
     try {
       return await this.finishSignIn(await admitUser(await identity.signInWithEmail(email, password)));
     } catch (error) {
+      await this.undoHalfSignIn();
       const failure = LoginFailure.from(error);
       if (failure.type !== NOT_FOUND) throw failure;
       // The server does not know this installation's profile; with a new one the next try can succeed.
@@ -97,6 +98,7 @@ export class ApiAdapter {
     try {
       return await this.finishSignIn(await admitUser(await identity.current(), { needsPhone: true }));
     } catch (error) {
+      await this.undoHalfSignIn();
       throw LoginFailure.from(error);
     }
   }
@@ -168,6 +170,11 @@ export class ApiAdapter {
       // The provider has accepted the credentials: whatever fails now, they are not wrong.
       throw LoginFailure.from(error, ERROR_CODE.API_UNKNOWN);
     }
+  }
+
+  /** Otherwise a visitor's requests would carry the token of somebody who has no session to sign out of. */
+  private async undoHalfSignIn(): Promise<void> {
+    if (!this.session) await signOutOfIdentity();
   }
 
   private async authorize(request: LegacyRequest): Promise<LegacyRequest> {
