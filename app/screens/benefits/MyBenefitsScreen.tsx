@@ -1,4 +1,6 @@
 import { useScrollToFocusedInput } from 'app/components/step-layout/useScrollToFocusedInput';
+import { CardButton, CardError } from 'app/components/subscriptions/planCardParts';
+import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -15,7 +17,7 @@ const TEST_ID = 'MyBenefitsScreen';
 
 export function MyBenefitsScreen() {
   const t = useTranslation('MY_BENEFITS');
-  const { subscriptions, isLoading, isRefreshing, ...cardProps } = useBenefits();
+  const { subscriptions, isLoading, isRefreshing, hasFailed, load, idsBeingCancelled, ...cardProps } = useBenefits();
   const scrollView = useScrollToFocusedInput(true);
   const { bottom } = useSafeAreaInsets();
   const scrollToTop = () => requestAnimationFrame(() => scrollView.current?.scrollTo({ y: 0, animated: true }));
@@ -30,11 +32,22 @@ export function MyBenefitsScreen() {
           contentContainerStyle={[styles.content, { paddingBottom: bottom + unit(3) }]}
           refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={cardProps.reloadSubscriptions} />}
         >
+          {hasFailed && (
+            <View style={styles.section}>
+              <CardError>{t('LOAD_FAILED')}</CardError>
+              <CardButton look="outlined" text={I18n.t('ERROR_STATE.RETRY_LABEL')} onPress={load} />
+            </View>
+          )}
           {subscriptions.length > 0 && (
             <View style={styles.section} testID={`${TEST_ID}-subs-list`}>
               <Text.Subtitle3 role="heading">{t('SECTIONS_LABELS.ACTIVE')}</Text.Subtitle3>
               {subscriptions.map((subscription) => (
-                <CorporateCard {...cardProps} key={subscription.id} subscription={subscription} />
+                <CorporateCard
+                  {...cardProps}
+                  key={subscription.id}
+                  subscription={subscription}
+                  isCancelling={idsBeingCancelled.includes(subscription.id)}
+                />
               ))}
             </View>
           )}

@@ -5,6 +5,7 @@ import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
+import { OnlyScreen } from 'testing/OnlyScreen';
 import { quietLogger } from 'testing/quietLogger';
 import { renderWithApp } from 'testing/renderWithApp';
 import { settle } from 'testing/settle';
@@ -12,6 +13,7 @@ import { signInForRequests } from 'testing/signInForRequests';
 import { sortCorporateSubs } from './benefitsSelector';
 import { CorporateCard } from './corporate-card/CorporateCard';
 import type { ICorporateCardProps } from './corporate-card/ICorporateCardProps';
+import { MyBenefitsScreen } from './MyBenefitsScreen';
 import { SubscriptionActivationDialog } from './SubscriptionActivationDialog';
 
 const waiting = aSubscription({ status: 'incomplete', active: false }, { validationField: 'email' });
@@ -87,6 +89,26 @@ test("a company's contact goes out trimmed, and only with a plain phone number",
   expect(fakeHttp.requests('POST', CONTACT).map(({ json }) => json)).toEqual([
     { name: 'Ana', companyName: 'Aurora', email: 'ana@aurora', phone: null },
   ]);
+});
+
+test('a list that failed to load is asked for again, and a plan is cancelled once however long that takes', async () => {
+  const user = await signInForRequests();
+  fakeHttp.once('GET', '/subscriptions', { status: 500 });
+  fakeHttp.on('GET', '/subscriptions', { json: { corporate: [aSubscription()] } });
+  const answerCancellation = fakeHttp.hold('DELETE', '/corporate/company');
+  await renderWithApp(<OnlyScreen component={MyBenefitsScreen} />, { user });
+  await settle(500);
+  await press('Tentar de novo');
+
+  await press('Cancelar Plano');
+  await press('Sim');
+  await press('Cancelar Plano');
+  expect(screen.queryByRole('button', { name: 'Sim' })).toBeNull();
+
+  answerCancellation({ status: 500 });
+  await settle(1000);
+  await press('Cancelar Plano');
+  expect(screen.getByRole('button', { name: 'Sim' })).toBeOnTheScreen();
 });
 
 test('the notice of a plan to activate waits for the sign-up to end, and goes once the plan is active', async () => {

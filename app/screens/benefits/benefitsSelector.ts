@@ -10,7 +10,11 @@ export function sortCorporateSubs(a: Subscription, b: Subscription): number {
   return field ? dayjs(b[field]).diff(a[field]) : 0;
 }
 
-export const benefitsSelector = createSelector(corporateSubscriptionsSelector, ({ data = [], isLoading }) => ({
-  subscriptions: data.filter(({ status }) => status === 'active' || status === 'incomplete').sort(sortCorporateSubs),
+export const benefitsSelector = createSelector(corporateSubscriptionsSelector, ({ data, isLoading, error }) => ({
+  subscriptions: (data ?? [])
+    .filter(({ status }) => status === 'active' || status === 'incomplete')
+    .sort(sortCorporateSubs),
   isLoading: Boolean(isLoading),
+  /** With no list to show, a failure would read as having no benefit. */
+  hasFailed: !data && Boolean(error) && !isLoading,
 }));

@@ -10,20 +10,27 @@ import type { Subscription } from 'app/services/account/Subscription';
 import { cancelCorporateSubscription } from 'app/store/account/thunks/planStatusThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { benefitsSelector } from './benefitsSelector';
 
 export function useBenefits() {
   const t = useTranslation('UTILS');
   const dispatch = useAppDispatch();
   const { show } = useActionAlert();
-  const { subscriptions, isLoading } = useAppSelector(benefitsSelector);
+  const { subscriptions, isLoading, hasFailed } = useAppSelector(benefitsSelector);
   const { load, reload, isRefreshing } = usePlansReload(isLoading);
   const { showAllOptions } = useRouteParams<typeof MyBenefitsRoutes.Main>();
   const mayCancelCare = useRemoteConfig(RemoteConfigKeys.CoordinatedCareDisableHideCancelPlan);
+  const [idsBeingCancelled, setIdsBeingCancelled] = useState<string[]>([]);
 
   const loadOnce = useEffectEvent(load);
   useEffect(() => loadOnce(), []);
+
+  async function cancel(id: string) {
+    setIdsBeingCancelled((others) => [...others, id]);
+    await dispatch(cancelCorporateSubscription(id));
+    setIdsBeingCancelled((ids) => ids.filter((other) => other !== id));
+  }
 
   function confirmCancellation({ id, plan }: Subscription) {
     show({
@@ -31,7 +38,7 @@ export function useBenefits() {
       body: I18n.t('SUBSCRIPTIONS.CANCEL.CONFIRM_CANCEL', { planDescription: plan.name }),
       primaryButtonText: t('YES'),
       secondaryButtonText: t('NO'),
-      onPrimaryPress: () => void dispatch(cancelCorporateSubscription(id)),
+      onPrimaryPress: () => void cancel(id),
     });
   }
 
@@ -39,6 +46,9 @@ export function useBenefits() {
     subscriptions,
     isLoading,
     isRefreshing,
+    hasFailed,
+    load,
+    idsBeingCancelled,
     reloadSubscriptions: reload,
     cancelSubscription: confirmCancellation,
     // A link brings it as a text.

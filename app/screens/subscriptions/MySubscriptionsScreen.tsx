@@ -1,5 +1,6 @@
 import { withProtectedRoute } from 'app/components/auth/withProtectedRoute';
 import { EmptyState } from 'app/components/content-wrapper/EmptyState';
+import { ErrorState } from 'app/components/content-wrapper/ErrorState';
 import { FullScreenLumoActivityIndicator } from 'app/components/legacy/FullScreenLumoActivityIndicator';
 import { type IPerformanceMeasureProps, withPerformanceMeasure } from 'app/config/performance/withPerformanceMeasure';
 import { I18n } from 'app/config/translations/I18n';
@@ -33,6 +34,7 @@ function MySubscriptions(measures: IPerformanceMeasureProps) {
         contentContainerStyle={[styles.content, { paddingBottom: bottom + unit(3) }]}
         refreshControl={<PullToRefresh refreshing={plans.isRefreshing} onRefresh={plans.reload} />}
       >
+        {plans.hasFailed && <ErrorState retry={plans.load} />}
         {plans.isEmpty && <EmptyState title={t('EMPTY_TITLE')} message={t('EMPTY_MESSAGE')} />}
         {plans.hasLivePlans && <Text.Subtitle3 role="heading">{t('ACTIVE_PLANS')}</Text.Subtitle3>}
         {plans.memberships.map((subscription) => (

@@ -22,7 +22,7 @@ const PRODUCTS_TRACE = 'getProducts';
 export function useMySubscriptions({ performance, profileTracerReady }: IPerformanceMeasureProps) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { data: subscriptions, isLoading, isCancelling } = useAppSelector(subscriptionSelector);
+  const { data: subscriptions, isLoading, isCancelling, error } = useAppSelector(subscriptionSelector);
   const { load, reload, isRefreshing } = usePlansReload(Boolean(isLoading));
 
   const loadOnFocus = useEffectEvent(load);
@@ -57,12 +57,14 @@ export function useMySubscriptions({ performance, profileTracerReady }: IPerform
   const all = subscriptions ?? [];
   return {
     hasLivePlans: all.some(isLive),
+    hasFailed: subscriptions === undefined && Boolean(error) && !isLoading,
     isEmpty: subscriptions !== undefined && !all.some((held) => isLive(held) || isMembership(held)),
     memberships: membership.isLoading ? [] : all.filter(isMembership),
     regularPlans: all.filter((held) => isLive(held) && !isMembership(held)),
     premiumProduct: membership.data,
     isBusy: Boolean(isLoading || isCancelling) && !isRefreshing,
     isRefreshing,
+    load,
     reload,
     cancel,
     reactivate,

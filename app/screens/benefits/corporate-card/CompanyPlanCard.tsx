@@ -62,6 +62,7 @@ export function CompanyPlanCard({ subscription, ...props }: ICorporateCardProps 
       look="quiet"
       text={I18n.t('UTILS.CANCEL')}
       accessibilityLabel={t(isIncomplete ? 'LABELS.CANCEL_ACTIVATION' : 'LABELS.CANCEL_PLAN')}
+      loading={props.isCancelling}
       onPress={() => cancelSubscription?.(subscription)}
       testID={isIncomplete ? 'cancel-activate-plan' : 'cancel-plan'}
     />

@@ -16,6 +16,7 @@ export interface ICorporateCardProps {
   startingState?: CorporateCardState;
   reloadSubscriptions?: () => void;
   cancelSubscription?: (subscription: Subscription) => void;
+  isCancelling?: boolean;
   scrollToTop?: () => void;
   /** Lets a plan with coordinated care be cancelled too. */
   forceShowCancelButton?: boolean;

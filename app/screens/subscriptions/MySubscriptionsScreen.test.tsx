@@ -1,0 +1,64 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { systemAlert } from 'app/platform/systemAlert';
+import { aSubscription } from 'testing/aSubscription';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { OnlyScreen } from 'testing/OnlyScreen';
+import { quietLogger } from 'testing/quietLogger';
+import { renderWithApp } from 'testing/renderWithApp';
+import { settle } from 'testing/settle';
+import { signInForRequests } from 'testing/signInForRequests';
+import { MySubscriptionsScreen } from './MySubscriptionsScreen';
+
+const LIST = /\/subscriptions(\?|$)/;
+const CANCEL = '/subscriptions/own/cancel';
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle(500);
+}
+
+async function openPlans() {
+  const user = await signInForRequests();
+  const own = aSubscription({ id: 'own' }, { name: 'Semanal', type: 'periodic_subscription' });
+  fakeHttp.on('GET', LIST, { json: { subscriptions: [own] } });
+  fakeHttp.on('GET', '/subscriptions/products', { json: [] });
+  await renderWithApp(<OnlyScreen component={MySubscriptionsScreen} />, { user });
+  await settle(500);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  quietLogger();
+});
+
+test('plans that could not be loaded can be asked for again', async () => {
+  fakeHttp.once('GET', LIST, { status: 500 });
+  await openPlans();
+  await press('Tentar de novo');
+  expect(screen.getByText('SEMANAL')).toBeOnTheScreen();
+  expect(screen.queryByText('Não conseguimos carregar')).toBeNull();
+});
+
+test.each([
+  ['Não', 0],
+  ['Sim', 1],
+])('a cancellation is asked about first, and answered with "%s"', async (answer, requests) => {
+  const ask = jest.spyOn(systemAlert, 'show').mockImplementation(() => {});
+  fakeHttp.on('DELETE', CANCEL, { status: 204 });
+  await openPlans();
+  await press('Cancelar');
+
+  const buttons = ask.mock.lastCall?.[2] ?? [];
+  buttons.find(({ text }) => text === answer)?.onPress?.();
+  await settle(500);
+  expect(fakeHttp.requests('DELETE', CANCEL)).toHaveLength(requests);
+});
+
+test('a new account is asked to verify its e-mail before it cancels', async () => {
+  fakeHttp.on('GET', '/checkIfUserIsNew', { json: { userIsNew: true } });
+  await openPlans();
+  fakeIdentity.signIn({ emailVerified: false });
+  await press('Cancelar');
+  expect(screen.getByText('Confirme seu e-mail')).toBeOnTheScreen();
+});

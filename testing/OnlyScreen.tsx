@@ -1,0 +1,16 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+
+const Stack = createStackNavigator();
+
+/** Gives a screen a route and the focus, without the app's navigators. */
+export function OnlyScreen({ component }: { component: ComponentType }) {
+  return (
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="only" component={component} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
