@@ -67,7 +67,12 @@ function Settings({ professionalId, propsPermissions, propsProfessional, propsAp
                 onValueChange={sharing.toggleSwitch}
                 testID={`${TEST_ID}-GeneralPermission-generalPermissionToggle`}
               />
-              <Text.Body1 weight="600" color={Color.Background.Slate} style={styles.fill}>
+              <Text.Body1
+                weight="600"
+                color={Color.Background.Slate}
+                style={styles.fill}
+                testID={`${TEST_ID}-GeneralPermission-generalPermissionLabel`}
+              >
                 {t('GIVE_GENERAL_PERMISSION')}
               </Text.Body1>
             </View>
@@ -92,14 +97,21 @@ function Settings({ professionalId, propsPermissions, propsProfessional, propsAp
 }
 
 function ProfessionalRow({ professional, sessionLabel }: { professional: Professional; sessionLabel?: string }) {
+  const testID = `${TEST_ID}-ProfessionalInfo`;
   return (
-    <View style={styles.professional} testID={`${TEST_ID}-ProfessionalInfo`}>
-      <ProfessionalPhoto imageUrl={professional.imageUrl} size={60} borderRadius={30} />
+    <View style={styles.professional} testID={testID}>
+      <View testID={`${testID}-Avatar`}>
+        <ProfessionalPhoto imageUrl={professional.imageUrl} size={60} borderRadius={30} />
+      </View>
       <View style={styles.fill}>
-        <Text.Body1 role="heading" weight="700">
+        <Text.Body1 role="heading" weight="700" testID={`${testID}-Name`}>
           {professional.displayName}
         </Text.Body1>
-        {sessionLabel ? <Text.Body1 color={Color.Text.SlateGray}>{sessionLabel}</Text.Body1> : null}
+        {sessionLabel ? (
+          <Text.Body1 color={Color.Text.SlateGray} testID={`${testID}-SessionLabel`}>
+            {sessionLabel}
+          </Text.Body1>
+        ) : null}
       </View>
     </View>
   );

@@ -2,7 +2,7 @@ export const DATA_SHARING = {
   DATA_SHARING_BY_PROFESSIONAL_SCREEN_TITLE: 'Compartilhar registros',
   FAQ: {
     BUTTON: 'Entenda como funciona',
-    DESCRIPTION: 'Você escolhe o que quem cuida de você pode ver, e pode mudar de ideia quando quiser.',
+    DESCRIPTION: 'Você decide quais registros cada profissional pode ver, e pode mudar de ideia quando quiser.',
     WEBVIEW_NAV_BAR: 'Como funciona',
   },
   GIVE_GENERAL_PERMISSION: 'Compartilhar meus registros',

@@ -17,7 +17,7 @@ export const DEPENDENT_INVITATION = {
         CHILDREN: 'Filha ou filho',
         OTHERS: 'Outra relação',
         PARENTS: 'Mãe ou pai',
-        PARTNER: 'Cônjuge ou par',
+        PARTNER: 'Cônjuge ou união estável',
       },
       RELATIONSHIP_TITLE: 'Relação com você',
       SELECT_PLACEHOLDER: 'Escolha uma opção',
