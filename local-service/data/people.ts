@@ -1,6 +1,7 @@
 import type { AccountProfile } from 'app/services/account/AccountProfile';
 import type { PopulationMappingResult } from 'app/services/surveys/PopulationMappingService';
 import { dayAt } from './dayAt';
+import { faceUrlOf } from './faces';
 
 /** What the real servers work out from sources that the demo lacks. Tests set it through `/_control`. */
 export interface IFacts {
@@ -141,6 +142,12 @@ const SEEDS: ISeed[] = [
     profile: { profileId: 41, displayName: 'Marcos Leal', ...personal('M', '1991-06-12', '61987650041') },
   },
   {
+    userId: 'nina',
+    daysSinceSignUp: 8,
+    facts: { isAskedToRateLastSession: true },
+    profile: { profileId: 71, displayName: 'Nina Carvalho', ...personal('F', '1996-10-05', '19987650071') },
+  },
+  {
     userId: 'paula',
     daysSinceSignUp: 1,
     facts: { hasFirstStepsLeft: true },
@@ -169,6 +176,7 @@ export function seedAccounts(now: Date): IAccount[] {
     profile: {
       id: userId,
       email: `${userId}@exemplo.com.br`,
+      imageUrl: faceUrlOf(userId),
       country: 'BR',
       preferredLanguages: [],
       createdAt: dayAt(now, -daysSinceSignUp, 0),

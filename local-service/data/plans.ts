@@ -62,7 +62,10 @@ export const PLAN_OFFERS: IPlanOffer[] = [
   },
   { signUpCode: 'EMPRESA30', ...offer('ipe', 'Ipê Engenharia', 4, 'leaf', { ...ASKS_EMAIL, ...HAS_TERMS }) },
   { signUpCode: 'EMPRESA40', ...offer('mare', 'Editora Maré', 4, 'book', HAS_TERMS) },
-  { signUpCode: 'CUIDADO10', ...offer('cuidado', 'Cuidado Integral', 4, 'heart', { coordinatedCareType: 'master' }) },
+  {
+    signUpCode: 'CUIDADO10',
+    ...offer('cuidado', 'Cuidado Integral', 4, 'heart', { coordinatedCareType: 'master', paymentOnlyWithSub: true }),
+  },
   {
     signUpCode: 'CUIDADO20',
     ...offer('acolher', 'Programa Acolher', 4, 'seedling', { coordinatedCareType: 'screening' }),

@@ -1,5 +1,7 @@
 import type { Hair, IProfessionalRecord } from 'local-service/data/professionalRecord';
 
+export type Face = Pick<IProfessionalRecord, 'id' | 'ethnicity' | 'age' | 'hair'>;
+
 const SKINS: Record<string, string> = {
   black: '#8A5638',
   brown: '#C68B6B',
@@ -45,7 +47,7 @@ const HAIRDOS: Record<Hair, [behind: string, over: string]> = {
 };
 
 /** A drawn face that is always the same for the same person: the demo data shows no real people. */
-export function drawPortrait({ id, ethnicity, age, hair }: IProfessionalRecord): string {
+export function drawPortrait({ id, ethnicity, age, hair }: Face): string {
   const pick = (colors: string[]) => colors[id % colors.length];
   const skin = SKINS[ethnicity];
   const [behind, over] = HAIRDOS[hair].map(

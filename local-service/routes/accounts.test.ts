@@ -6,7 +6,7 @@ import { setUpService } from 'local-service/testing/setUpService';
 const { caller, control, identity, signIn, visit } = setUpService();
 
 const ANA_CPF = '11144477735';
-const NEWCOMER = { name: 'Nina Souza', email: 'nina@exemplo.com.br', password: 'Segura#2026', fiscalId: '52998224725' };
+const NEWCOMER = { name: 'Olga Souza', email: 'olga@exemplo.com.br', password: 'Segura#2026', fiscalId: '52998224725' };
 
 function withClaims(token = '', changes: object) {
   const [header, , signature] = token.split('.');
@@ -61,15 +61,15 @@ describe('sign-up', () => {
   test('creates an account that signs in and keeps the profile of the visitor', async () => {
     const visitor = await visit();
     const { id } = (await visitor.post('/main/accounts/signup', NEWCOMER)).body;
-    const { body } = await (await signIn('nina', NEWCOMER.password)).get('/main/profile');
+    const { body } = await (await signIn('olga', NEWCOMER.password)).get('/main/profile');
     const { profileId } = readClaims(visitor.token ?? '').values;
-    expect(body).toMatchObject({ id, profileId, displayName: 'Nina Souza', fiscalId: NEWCOMER.fiscalId });
+    expect(body).toMatchObject({ id, profileId, displayName: 'Olga Souza', fiscalId: NEWCOMER.fiscalId });
   });
 
   const weak = (lack: string) => ({ type: `joi/password/passwordComplexity.${lack}` });
   test.each([
     [{ email: 'ANA@exemplo.com.br' }, { message: 'EmailAlreadyExists' }],
-    [{ email: 'nina@exemplo.invalid' }, { message: 'DebounceInvalidEmail' }],
+    [{ email: 'olga@exemplo.invalid' }, { message: 'DebounceInvalidEmail' }],
     [{ password: 'Se#2026' }, weak('length')],
     [{ password: 'SEGURA#2026' }, weak('lowercase')],
     [{ password: 'segura#2026' }, weak('uppercase')],
@@ -188,14 +188,14 @@ describe('getting back into an account', () => {
 
 test('a newcomer is new for a week, and confirms the e-mail address by its link', async () => {
   await (await visit()).post('/main/accounts/signup', NEWCOMER);
-  const nina = await signIn('nina', NEWCOMER.password);
-  const isNew = async () => (await nina.get('/main/accounts/checkIfUserIsNew')).body.userIsNew;
-  const isVerified = async () => (await identity('lookup', { idToken: nina.token })).body.users[0].emailVerified;
+  const olga = await signIn('olga', NEWCOMER.password);
+  const isNew = async () => (await olga.get('/main/accounts/checkIfUserIsNew')).body.userIsNew;
+  const isVerified = async () => (await identity('lookup', { idToken: olga.token })).body.users[0].emailVerified;
   expect([await isNew(), await isVerified()]).toEqual([true, false]);
 
   const url = 'http://localhost/web/email-validado';
   expect((await caller().post('/main/accounts/sendEmailToVerifyAccount', { url })).status).toBe(401);
-  await nina.post('/main/accounts/sendEmailToVerifyAccount', { url });
+  await olga.post('/main/accounts/sendEmailToVerifyAccount', { url });
   const { oobCodes } = (await caller().get(`/emulator/v1/projects/${PROJECT_ID}/oobCodes`)).body;
   const link = await fetch(oobCodes.at(-1).oobLink, { redirect: 'manual' });
   await control({ command: 'moveClock', minutes: 7 * 24 * 60 });

@@ -1,9 +1,12 @@
 import type { AccountProfile, MobilePhoneData } from 'app/services/account/AccountProfile';
 import type { FastifyInstance } from 'fastify';
 import { requireAccount } from 'local-service/credentials/requireAccount';
+import { FACES } from 'local-service/data/faces';
 import type { IAccount } from 'local-service/data/people';
 import { Fields } from 'local-service/http/Fields';
+import { found } from 'local-service/http/found';
 import { Refusal } from 'local-service/http/Refusal';
+import { drawPortrait } from 'local-service/pages/drawPortrait';
 import { paidAppointmentsOf } from 'local-service/rules/appointments';
 import { fiscalIdentity } from 'local-service/rules/fiscalIdentity';
 import { readProfileChanges } from 'local-service/rules/readProfileChanges';
@@ -25,6 +28,11 @@ export function profileRoutes(server: FastifyInstance, service: Service) {
   }
 
   server.get('/main/profile', async (request) => describe(await requireAccount(service, request)));
+
+  server.get('/portraits/people/:userId.svg', async (request, reply) => {
+    const face = found(FACES.get(new Fields(request.params).text('userId')), 'PortraitNotFound');
+    return reply.type('image/svg+xml; charset=utf-8').send(drawPortrait(face));
+  });
 
   server.put('/main/profile', async (request) => {
     const account = await requireAccount(service, request);

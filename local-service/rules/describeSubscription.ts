@@ -9,6 +9,6 @@ export function describeSubscription({ userId: _, spentOn = [], ...record }: ISu
     (plan.validationField && !record.validationCode) || (plan.acceptTerms && !record.acceptedTermsAt);
   const status = hasStepsLeft ? 'incomplete' : 'active';
   const spent = spentOn.filter((appointment) => appointment.status !== 'cancelled').length;
-  const credits = { available: hasStepsLeft ? 0 : sessionsPerMonth - spent };
+  const credits = sessionsPerMonth > 0 ? { available: hasStepsLeft ? 0 : sessionsPerMonth - spent } : undefined;
   return { acceptedTermsAt: null, canceledAt: null, ...record, status, active: status === 'active', credits, plan };
 }
