@@ -66,6 +66,9 @@ test('a theme is found despite a typo and remembered, and the list of themes rep
 
 test("a link prepares one search, priced by the user's plan", async ({ page, service }) => {
   await signIn(page, people.bruno);
+  await page.waitForFunction(() =>
+    localStorage.getItem('SelectorPersistency::professionals-filter')?.includes('subscriptionId'),
+  );
   await openLink(page, `main/search-professionals?typeCheckbox=${encodeURIComponent('["nutritionist"]')}`);
   await expect(card(page, 'Luana Figueiredo').getByText('Incluso no plano')).toBeVisible();
   expect(await service.requests(SEARCH)).toMatchObject([{ query: { types: '["nutritionist"]', subscriptionId: '1' } }]);

@@ -126,7 +126,7 @@ test.each<[string, (() => void)[], string]>([
   [
     'three levels',
     [open('library'), () => service.navigateDeepNested(['mainNav', SEARCH_TAB, 'categories'])],
-    `mainNav[${SEARCH_TAB}[categories]]`,
+    `mainNav[${SEARCH_TAB}[results categories]]`,
   ],
   [
     'goBack ignores a press event',

@@ -1,6 +1,7 @@
 import { type NavigationAction, type NavigationState, StackActions } from '@react-navigation/native';
 import { MAIN_SCREEN, MainNavigationTab } from './routes/main';
 import { ProfileRoutes } from './routes/profile';
+import { SearchProfessionalsRoutes } from './routes/search';
 
 export interface Destination {
   /** Route names, outermost first, each holding the next. */
@@ -11,6 +12,12 @@ export interface Destination {
 }
 
 const TABS: readonly string[] = Object.values(MainNavigationTab);
+
+/** A tab stays mounted, so it keeps its first screen beneath any other: that would else be out of reach for good. */
+const FIRST_SCREENS: Record<string, string | undefined> = {
+  [ProfileRoutes.Home]: ProfileRoutes.Profile,
+  [SearchProfessionalsRoutes.Root]: SearchProfessionalsRoutes.Search,
+};
 
 /** The action that shows a destination, or nothing when no navigator around the current screen knows it. */
 export function actionToShow(
@@ -67,8 +74,8 @@ function withKnownChild(parent: NavigationState, name: string, children: string[
 
 function nestParams(parent: string, [screen, ...deeper]: string[], params?: object): object | undefined {
   if (screen === undefined) return params;
-  // The profile tab keeps its menu beneath, or the menu and its sign-out would be out of reach.
-  const beneath = parent === ProfileRoutes.Home && screen !== ProfileRoutes.Profile ? { initial: false } : {};
+  const first = FIRST_SCREENS[parent];
+  const beneath = first && screen !== first ? { initial: false } : {};
   return { screen, params: nestParams(screen, deeper, params), pop: true, ...beneath };
 }
 

@@ -95,3 +95,9 @@ test.each([
   await press(/tentar/i);
   expect(screen.getByText('Ver todos os comentários (3)')).toBeOnTheScreen();
 });
+
+test('a profile that is gone does not blame the connection', async () => {
+  fakeHttp.once('GET', '/professionals/2', { status: 404 });
+  await open({ id: 2 });
+  expect(screen.getByText(/não está mais disponível/)).toBeOnTheScreen();
+});

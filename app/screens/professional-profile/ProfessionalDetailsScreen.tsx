@@ -6,6 +6,7 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import type { PROFESSIONAL_DETAILS_SCREEN } from 'app/navigation/routes/professional-profile';
 import { useTrackerRouteParams } from 'app/navigation/tracker-params/useTrackerRouteParams';
 import { dayjs } from 'app/utils/dates';
+import { isRecord } from 'app/utils/isRecord';
 import { Color } from 'mobile-ui/colors/Color';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { NavButton } from 'mobile-ui/nav-bar/NavButton';
@@ -24,6 +25,7 @@ export function ProfessionalDetailsScreen() {
   const { professional, planId, error, retry } = useProfessionalDetails(params, trackerParams);
   const calendar = useRef<IBottomCalendarHandle>(null);
   const [date, setDate] = useState(() => (dayjs(params.date).isValid() ? dayjs(params.date) : dayjs()));
+  const isGone = isRecord(error) && error.status === 404;
 
   const shareButton = professional?.profileUrl ? (
     <NavButton.Share onPress={() => shareProfile(professional, trackerParams)} testID={`${TEST_ID}-share-button`} />
@@ -56,7 +58,8 @@ export function ProfessionalDetailsScreen() {
           testID={TEST_ID}
         />
       )}
-      {!professional && (error ? <ErrorState message={t('LOAD_FAILED')} retry={retry} /> : <Waiting />)}
+      {!professional &&
+        (error ? <ErrorState message={t(isGone ? 'NOT_FOUND' : 'LOAD_FAILED')} retry={retry} /> : <Waiting />)}
       <BottomCalendar ref={calendar} date={date} onSelectScheduleDate={setDate} />
     </View>
   );

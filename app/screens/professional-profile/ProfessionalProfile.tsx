@@ -33,8 +33,17 @@ export function ProfessionalProfile({ schedule, selectedSubscriptionId, ...part 
   const { professional, trackerParams, testID } = part;
   const t = useTranslation('PROFESSIONAL');
   const { bottom } = useSafeAreaInsets();
-  const { scrollRef, contentRef, videoRef, ratingsRef, onScroll, scrollToTop, scrollToVideo, scrollToRatings } =
-    useProfileScroll();
+  const {
+    scrollRef,
+    contentRef,
+    videoRef,
+    ratingsRef,
+    hasLeftTop,
+    onScroll,
+    scrollToTop,
+    scrollToVideo,
+    scrollToRatings,
+  } = useProfileScroll();
 
   function showFreeTimes() {
     ProfessionalDetailsAT.clickScheduleSessionButton({ professionalId: professional.id, ...trackerParams });
@@ -89,13 +98,16 @@ export function ProfessionalProfile({ schedule, selectedSubscriptionId, ...part 
           </View>
         </View>
       </ScrollView>
-      <Touchable
-        accessibilityLabel={t('BACK_TO_TOP')}
-        style={[styles.toTop, { bottom: bottom + unit(2.5) }]}
-        onPress={scrollToTop}
-      >
-        <Icon name="chevron-up" size={20} />
-      </Touchable>
+      {/* At the top it would only cover one of the free times. */}
+      {hasLeftTop && (
+        <Touchable
+          accessibilityLabel={t('BACK_TO_TOP')}
+          style={[styles.toTop, { bottom: bottom + unit(2.5) }]}
+          onPress={scrollToTop}
+        >
+          <Icon name="chevron-up" size={20} />
+        </Touchable>
+      )}
     </View>
   );
 }

@@ -2,8 +2,10 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { useReducedMotion } from 'app/hooks/useReducedMotion';
 import { EventEmitterInstance } from 'app/navigation/events/EventEmitterInstance';
 import { NavigationEvents } from 'app/navigation/events/NavigationEvents';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
+
+const NEAR_THE_TOP = 240;
 
 /** The profile's shortcuts: to its top, its video and its ratings. */
 export function useProfileScroll() {
@@ -12,6 +14,7 @@ export function useProfileScroll() {
   const videoRef = useRef<View>(null);
   const ratingsRef = useRef<View>(null);
   const offset = useRef(0);
+  const [hasLeftTop, setHasLeftTop] = useState(false);
   const animated = !useReducedMotion();
 
   function scrollToBlock(block: View | null, name: string) {
@@ -41,8 +44,10 @@ export function useProfileScroll() {
     contentRef,
     videoRef,
     ratingsRef,
+    hasLeftTop,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       offset.current = nativeEvent.contentOffset.y;
+      setHasLeftTop(offset.current > NEAR_THE_TOP);
     },
     scrollToTop: () => scrollRef.current?.scrollTo({ y: 0, animated }),
     scrollToVideo: () => scrollToBlock(videoRef.current, 'video'),

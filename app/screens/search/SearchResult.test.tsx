@@ -8,7 +8,7 @@ import { writeProfessionalsFilter } from 'app/store/account/search-filter/stored
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { renderNavigation } from 'testing/renderNavigation';
+import { currentRoute, renderNavigation } from 'testing/renderNavigation';
 import { settle } from 'testing/settle';
 import { tracked } from 'testing/tracked';
 
@@ -127,4 +127,12 @@ test('the filter does not cover a screen that a link opens meanwhile', async () 
   await act(async () => NavigationService.navigate(SearchProfessionalsRoutes.AllCategories));
   await settle(500);
   expect(screen.queryByText('Ver resultados', { includeHiddenElements: true })).toBeNull();
+});
+
+test('the themes, opened before the results ever were, lead back to them', async () => {
+  const { Root, AllCategories } = SearchProfessionalsRoutes;
+  await act(async () => NavigationService.navigateNested(Root, AllCategories));
+  await settle(500);
+  await press('Voltar');
+  expect(currentRoute().route).toBe(SearchProfessionalsRoutes.Search);
 });

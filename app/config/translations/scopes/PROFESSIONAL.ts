@@ -43,6 +43,7 @@ export const PROFESSIONAL = {
     SUCCESS: 'Guardamos nos seus favoritos',
   },
   LANGUAGES: 'Idiomas',
+  NOT_FOUND: 'Este perfil não está mais disponível. Na busca há outras pessoas que podem cuidar de você.',
   LOAD_FAILED: 'Não conseguimos abrir este perfil. Confira a conexão e tente de novo.',
   MARKS: {
     ENLARGE_PHOTO: 'Ampliar a foto de {{name}}',

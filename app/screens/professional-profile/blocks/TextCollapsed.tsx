@@ -37,7 +37,8 @@ export function TextCollapsed({ text, maxLines = 3, footerOfFullText, testID = '
         }
         testID={testID}
       >
-        {text}
+        {/* An empty line would take one of the few that are shown. */}
+        {isCut ? text.replace(/\s*\n\s*/g, ' ') : text}
       </Text.Body2>
       {footerOfFullText && !isCut ? <View style={styles.footer}>{footerOfFullText}</View> : null}
       {isCollapsible && <FoldButton isExpanded={isExpanded} onChange={setIsExpanded} testID={`${testID}-toggle`} />}

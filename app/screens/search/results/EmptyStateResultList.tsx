@@ -66,6 +66,6 @@ export function EmptyStateResultList() {
 }
 
 const styles = StyleSheet.create({
-  column: { width: '80%', alignSelf: 'center', alignItems: 'center', gap: unit(3), paddingVertical: 30 },
-  picture: { width: unit(25), height: unit(20) },
+  column: { width: '80%', alignSelf: 'center', alignItems: 'center', gap: unit(2), paddingVertical: 30 },
+  picture: { width: unit(25), height: unit(17) },
 });

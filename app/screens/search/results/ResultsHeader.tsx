@@ -17,10 +17,10 @@ import { StyleSheet, View } from 'react-native';
 
 export function ResultsHeader() {
   const t = useTranslation('SEARCH');
-  const { state, filters, data, total, totalOnline, isLoading, hasFailed } = useSearchProfessional();
+  const { state, filters, data, total, totalOnline, isLoading } = useSearchProfessional();
   const offersLgbtFilter = useRemoteConfig(RemoteConfigKeys.EnableLgbtSearchFilter);
   // Until a search has answered, the totals are those of the one before.
-  const hasTotals = data.length > 0 || !(isLoading || hasFailed);
+  const hasTotals = data.length > 0 || !isLoading;
   return (
     <View style={styles.header}>
       <View style={[styles.facts, !hasTotals && styles.zoneAlone]}>

@@ -23,6 +23,9 @@ export function SearchResultList() {
   const ResultCard = useSearchProfessionalCardABTest().isExpVariantAEnabled ? Card : DeprecatedCard;
   const changeDates = ({ start }: AvailabilitySlot) => setPartialState({ date: start });
 
+  if (search.hasFailed && data.length === 0 && !search.searchIsBlocked) {
+    return <ErrorState message={I18n.t('SEARCH.FAILED.MESSAGE')} retry={search.refresh} />;
+  }
   return (
     <View style={styles.frame} testID={SearchResultScreenTestIDs.SearchResultListContainer}>
       <RecyclingList
@@ -56,8 +59,7 @@ export function SearchResultList() {
 
 /** What follows the cards, or stands in their place. */
 function ListEnd() {
-  const { data, isLoading, isLoadingSearchIsBlocked, searchIsBlocked, hasFailed, loadMore, refresh } =
-    useSearchProfessional();
+  const { data, isLoading, isLoadingSearchIsBlocked, hasFailed, loadMore } = useSearchProfessional();
   if (isLoading || isLoadingSearchIsBlocked) {
     return (
       <View style={styles.spinner}>
@@ -65,14 +67,11 @@ function ListEnd() {
       </View>
     );
   }
-  if (data.length > 0)
-    return hasFailed ? <FailureNotice message={I18n.t('SEARCH.FAILED.MORE')} onRetry={loadMore} /> : null;
-  if (searchIsBlocked || !hasFailed) return <EmptyStateResultList />;
-  return <ErrorState message={I18n.t('SEARCH.FAILED.MESSAGE')} retry={refresh} containerStyle={styles.failure} />;
+  if (data.length === 0) return <EmptyStateResultList />;
+  return hasFailed ? <FailureNotice message={I18n.t('SEARCH.FAILED.MORE')} onRetry={loadMore} /> : null;
 }
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   spinner: { alignItems: 'center', paddingTop: unit(5), paddingBottom: unit(8) },
-  failure: { minHeight: unit(56) },
 });

@@ -20,6 +20,7 @@ export function forgetFormerUser(userId: string): AppThunk<Promise<void>> {
       await dropUnstoredValues().catch(logFailure);
       // Stored anew by whoever searched after the sign-out, who may have been the former user.
       await resetProfessionalsFilter();
+      await storage.removeMany([AsyncStorageKeys.SearchHistory]).catch(logFailure);
       void dispatch(LibraryThunks.loadLibrary());
     }
     await storage.set(AsyncStorageKeys.LastSessionUserId, userId).catch(logFailure);

@@ -204,8 +204,10 @@ describe('signing in', () => {
     await signIn();
     await signOut();
     await writeProfessionalsFilter({ ...initialFilter, typeComplaints: [7] });
+    await storage.set('searchHistory', '[{"id":"luto","searchTerm":"luto"}]');
     await signIn(BRUNO_EMAIL);
     expect(await readProfessionalsFilter()).toEqual(initialFilter);
+    expect(await storage.get('searchHistory')).toBeNull();
   });
 
   test('a name that is no text is left out of the profile', async () => {

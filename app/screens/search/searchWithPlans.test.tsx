@@ -1,0 +1,88 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { type SearchParams, SearchProfessionalsRoutes } from 'app/navigation/routes/search';
+import type { Subscription } from 'app/services/account/Subscription';
+import { initialFilter } from 'app/services/professionals/initialFilter';
+import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
+import { writeProfessionalsFilter } from 'app/store/account/search-filter/storedProfessionalsFilter';
+import { aSubscription } from 'testing/aSubscription';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { quietLogger } from 'testing/quietLogger';
+import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { signInForRequests } from 'testing/signInForRequests';
+
+const SEARCH = '/search/professionals';
+
+const plansAskedFor = () =>
+  fakeHttp.requests('GET', SEARCH).map(({ url }) => new URL(url).searchParams.get('subscriptionId'));
+
+async function searchWith(plans: Subscription[], params: SearchParams = {}) {
+  const { store, showAlert } = await renderNavigation(await signInForRequests());
+  await writeProfessionalsFilter({ ...initialFilter, subscriptionId: 'cancelled' });
+  await settle(() => store.dispatch(SubscriptionActionCreators.generic.list.success(plans, [])));
+  await settle(() =>
+    NavigationService.navigateNested(SearchProfessionalsRoutes.Root, SearchProfessionalsRoutes.Search, params),
+  );
+  await settle();
+  return { showAlert };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  quietLogger();
+  fakeHttp.on('GET', SEARCH, { json: { professionals: [], total: 0 } });
+  fakeHttp.on('GET', /can-answer/, { json: { canAnswer: true } });
+});
+
+const second = aSubscription({ id: 'second', planId: 'other' });
+
+test.each([
+  ['no plan', [], {}, null],
+  ['their first plan', [aSubscription(), second], {}, 'company'],
+  ['the plan that the route names', [aSubscription(), second], { planId: 'other' }, 'second'],
+])('whatever was stored, the search is priced by %s', async (_case, plans, params, expected) => {
+  await searchWith(plans, params);
+  expect(plansAskedFor()).toEqual([expected]);
+});
+
+test.each([
+  ['to activate', aSubscription({ status: 'incomplete' }, { paymentOnlyWithSub: true }), /ativar/i, 'MyBenefits::main'],
+  ['with a screening', aSubscription({}, { coordinatedCareType: 'master' }), /responder/i, 'GUIDED_JOURNEY_SURVEY'],
+])('a plan %s closes the search, and leads to what opens it', async (_case, plan, name, route) => {
+  await searchWith([plan]);
+  expect(plansAskedFor()).toEqual([]);
+  await settle(() => fireEvent.press(screen.getByRole('button', { name })));
+  expect(currentRoute().route).toBe(route);
+});
+
+describe('a time on a card', () => {
+  const SLOTS = '/professionals/availabilitySlots';
+  const start = '2030-01-01T12:00:00.000Z';
+  const bookings = () => fakeHttp.requests('POST', '/appointments/').map(({ json }) => json);
+  const pressTime = () => fireEvent.press(screen.getByRole('button', { name: 'Escolher 09:00' }));
+
+  beforeEach(() => {
+    fakeHttp.on('GET', SEARCH, { json: { professionals: [{ id: 1, slug: 'h', displayName: 'Helena' }], total: 1 } });
+    fakeHttp.on('GET', SLOTS, { json: { availabilitySlots: [{ start, end: start }], total: 1 } });
+    fakeHttp.on('POST', '/appointments/', { status: 409, json: { messageI18n: 'Horário ocupado' } });
+  });
+
+  test('is booked once by two presses, and is gone once taken, also when the times then fail to load', async () => {
+    await searchWith([]);
+    fakeHttp.on('GET', SLOTS, { status: 500 });
+    await settle(() => [pressTime(), pressTime()]);
+    await settle();
+    expect(bookings()).toEqual([expect.objectContaining({ professionalId: 1, startDate: start })]);
+    expect(screen.queryByText('09:00')).toBeNull();
+  });
+
+  test('is not booked by a new account whose e-mail is unverified', async () => {
+    const { showAlert } = await searchWith([]);
+    fakeHttp.on('GET', '/accounts/checkIfUserIsNew', { json: { userIsNew: true } });
+    await settle(() => fakeIdentity.signIn({ email: 'nova@exemplo.com.br', emailVerified: false }));
+    await settle(pressTime);
+    expect(showAlert).toHaveBeenLastCalledWith(expect.objectContaining({ testID: 'alert-email-validation' }));
+    expect(bookings()).toEqual([]);
+  });
+});
