@@ -1,6 +1,6 @@
 import type { Tracker } from 'app/analytics/createActionTracker';
 import { RecurrenceAT } from 'app/analytics/trackers/RecurrenceAT';
-import { useLeaveToSessions } from 'app/components/booking/useLeaveToSessions';
+import { leaveToSessions } from 'app/components/booking/leaveToSessions';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { RecurrenceRoutes } from 'app/navigation/routes/recurring-sessions';
 import { DEFAULT_FREQUENCY } from 'app/services/recurrence/Frequency';
@@ -56,7 +56,6 @@ export function RecurringScheduleCard({
   const dispatch = useAppDispatch();
   const { frequency } = useAppSelector(recurrenceSelector);
   const { openModal } = useRecurringScheduleModal(appointmentData, from);
-  const leaveToSessions = useLeaveToSessions();
 
   useEffect(() => {
     dispatch(RecurrenceActionCreator.setRecurrenceFrequency(DEFAULT_FREQUENCY));

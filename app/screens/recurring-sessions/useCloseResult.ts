@@ -1,4 +1,4 @@
-import { useLeaveToSessions } from 'app/components/booking/useLeaveToSessions';
+import { leaveToSessions } from 'app/components/booking/leaveToSessions';
 import { currentRoute } from 'app/navigation/currentRoute';
 import { RecurringSessionsRoutes } from 'app/navigation/routes/recurring-sessions';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
@@ -9,7 +9,6 @@ const CLEAR_DELAY_MS = 2000;
 /** From the result of a creation to the user's sessions. The slice is cleared once nothing shows it any more. */
 export function useCloseResult(track: () => void): () => void {
   const dispatch = useAppDispatch();
-  const leaveToSessions = useLeaveToSessions();
   return () => {
     track();
     leaveToSessions();

@@ -1,4 +1,4 @@
-import { useLeaveToSessions } from 'app/components/booking/useLeaveToSessions';
+import { leaveToSessions } from 'app/components/booking/leaveToSessions';
 import { CheckoutAT } from 'app/components/checkout/CheckoutAT';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
@@ -37,7 +37,6 @@ export function CheckoutWaitingPixPaymentScreen() {
 function WaitingForPix({ cart, pix }: { cart: Cart; pix: PixQrCode }) {
   const t = useTranslation('CHECKOUT.PIX');
   const waiting = useCheckoutWaitingPixPayment(cart, pix);
-  const leave = useLeaveToSessions();
   const { loading, isCancelled, minutesToExpires } = waiting;
 
   const refreshButton = (
@@ -54,7 +53,7 @@ function WaitingForPix({ cart, pix }: { cart: Cart; pix: PixQrCode }) {
       rightButtons={isCancelled ? [] : [refreshButton]}
       containerStyle={styles.stack}
       testID="CheckoutWaitingPixPaymentScreen"
-      onPressGoBack={leave}
+      onPressGoBack={leaveToSessions}
     >
       {isCancelled ? (
         <ListTable.CardCell

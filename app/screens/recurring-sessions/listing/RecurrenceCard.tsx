@@ -1,10 +1,10 @@
 import { RecurrenceAT } from 'app/analytics/trackers/RecurrenceAT';
 import defaultAvatar from 'app/assets/images/bg-avatar-appointment.svg';
 import { ClockIcon } from 'app/components/booking/ClockIcon';
+import { leaveToSessions } from 'app/components/booking/leaveToSessions';
 import { ActionButton } from 'app/components/booking/session-card/ActionButton';
 import { SessionCard } from 'app/components/booking/session-card/SessionCard';
 import { InPersonSessionIcon, OnlineSessionIcon } from 'app/components/booking/session-card/SessionIcons';
-import { useLeaveToSessions } from 'app/components/booking/useLeaveToSessions';
 import { MiniAvatar } from 'app/components/legacy/MiniAvatar';
 import { recurrenceTranslation } from 'app/components/recurrence/recurrenceTranslation';
 import { translateType } from 'app/config/tables/translateType';
@@ -111,7 +111,6 @@ function BodyCardActions({ onEdit, onDelete }: Pick<IRecurrenceCardProps, 'onEdi
 }
 
 function ProcessingCard({ recurrenceId }: { recurrenceId: Identifier }) {
-  const leaveToSessions = useLeaveToSessions();
   useEffect(() => RecurrenceAT.processingCardView({ recurrenceId }), [recurrenceId]);
 
   function showSessions() {
