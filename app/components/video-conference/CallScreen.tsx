@@ -33,7 +33,7 @@ export function CallScreen({ call, onLeave }: ICallScreenProps) {
   useBackKey(askToLeave);
 
   return (
-    <SafeAreaView edges={['bottom']} style={styles.screen} aria-modal testID="VideoConference">
+    <SafeAreaView edges={['bottom']} style={styles.screen} accessibilityViewIsModal testID="VideoConference">
       <NavBar
         title={t('TITLE')}
         themeProps={{ background: Color.Background.Midnight, elementsColor: Color.White }}

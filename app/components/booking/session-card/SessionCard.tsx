@@ -3,6 +3,7 @@ import { SessionCardColors } from 'mobile-ui/colors/BookingColors';
 import { Color } from 'mobile-ui/colors/Color';
 import { Icon } from 'mobile-ui/corvel/Icon';
 import { unit } from 'mobile-ui/grid/unit';
+import { coveredLayerProps } from 'mobile-ui/nav-bar/coveredLayerProps';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
 import type { ReactNode } from 'react';
@@ -78,7 +79,7 @@ export function SessionCard({
         </View>
         <Animated.View
           testID={`${testID}-body`}
-          aria-hidden={!isOpen}
+          {...(!isOpen && coveredLayerProps)}
           style={[styles.body, { height: animatedHeight, pointerEvents: isOpen ? 'auto' : 'none' }]}
         >
           <View testID={`${testID}-content`} style={[styles.content, props.contentStyle]} onLayout={onLayout}>

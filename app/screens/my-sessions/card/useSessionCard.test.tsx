@@ -25,8 +25,8 @@ type Cards = Record<'first' | 'second', SessionCardValue>;
 
 function TwoCards({ onDraw }: { onDraw: (cards: Cards) => void }) {
   onDraw({
-    first: useSessionCard(anAppointment({ id: 1 }), SessionCardVariants.History).value,
-    second: useSessionCard(anAppointment({ id: 2 }), SessionCardVariants.History).value,
+    first: useSessionCard(anAppointment({ id: 1, canCancel: true }), SessionCardVariants.History).value,
+    second: useSessionCard(anAppointment({ id: 2, canCancel: false }), SessionCardVariants.History).value,
   });
   return null;
 }
@@ -49,10 +49,21 @@ async function renderCards() {
 test.each<[string, string, string, (card: SessionCardValue) => unknown]>([
   ['a receipt', 'POST', '/1/generateReceipt', (card) => card.generateReceiptOrDeclaration('receipt')],
   ['a cancellation', 'DELETE', '/appointments/1', (card) => card.onCancelPayment()],
+  ['a payment', 'PUT', '/checkout/cart', (card) => card.onMakePayment()],
 ])('two quick presses send one request for %s', async (_case, method, path, press) => {
   const { first } = await renderCards();
   await act(() => Promise.all([press(first), press(first)]));
   expect(fakeHttp.requests(method, path)).toHaveLength(1);
+});
+
+test('only a session that may be cancelled asks for the rules of refunds', async () => {
+  const { first, second } = await renderCards();
+  await act(() => first.onCancelPayment());
+  await act(() => second.onCancelPayment());
+  expect(fakeHttp.requests('DELETE').map(({ json }) => json)).toEqual([
+    { origin: 'mobile-my-session-page', withBusinessConfig: true },
+    {},
+  ]);
 });
 
 test('the form that a late refusal opens asks again for the session that was refused', async () => {
