@@ -97,7 +97,7 @@ export function Select<Value>({
   return (
     <View style={containerStyle}>
       <Touchable
-        accessibilityLabel={spokenName(title, chosen?.label)}
+        accessibilityLabel={spokenName(title, [chosen?.inputLabel, chosen?.label].filter(Boolean).join(', '))}
         testID={testID}
         {...spokenDescription(messageID, shownMessage(frameProps), !!error)}
         {...touchableWrapperProps}

@@ -11,6 +11,8 @@ import { partTestID } from './partTestID';
 import { RowEditingContext } from './RowEditingContext';
 import type { TableCardCellProps } from './TableCardCellProps';
 
+const TOUCH_ONLY = { role: 'none', accessible: false, tabIndex: -1 } as const;
+
 /** A row of a list, or a card on its own. */
 export function TableCardCell<Data = undefined>({ onPress, children, ...cell }: TableCardCellProps<Data>) {
   const { selected, error, accessibilityLabel, selectionBorderColor = Color.Primary, testID } = cell;
@@ -44,6 +46,7 @@ export function TableCardCell<Data = undefined>({ onPress, children, ...cell }: 
           testID={partTestID(testID, 'touchable')}
           style={[styles.touchable, corners]}
           data={cell.data}
+          {...(cell.holdsButton && TOUCH_ONLY)}
           onPress={onPress}
         >
           <View

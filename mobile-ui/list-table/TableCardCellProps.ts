@@ -35,6 +35,8 @@ export interface TableCardCellProps<Data = unknown> {
   /** `true` only colours the border; a text or an error is also shown below the cell. */
   error?: boolean | string | { message?: string } | null;
   accessibilityLabel?: string;
+  /** The row takes a touch but is no button itself, so that a screen reader reaches the one inside it. */
+  holdsButton?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   innerContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;

@@ -62,6 +62,7 @@ export function Touchable<Data = undefined>({
     <Pressable
       {...pressableProps}
       {...(!disabled && ROLES_PRESSED_BY_SPACE.includes(role ?? accessibilityRole) && pressOnKey(' ', press))}
+      {...(IS_BROWSER && role === 'button' && selectedAsPressed(pressableProps))}
       role={role}
       onPress={press}
       android_ripple={hasRipple ? ripple : undefined}
@@ -76,6 +77,11 @@ export function Touchable<Data = undefined>({
       {children}
     </Pressable>
   );
+}
+
+/** In the browser a button cannot be "selected". */
+function selectedAsPressed({ 'aria-selected': isSelected }: Pick<PressableProps, 'aria-selected'>) {
+  return isSelected !== undefined && { 'aria-selected': undefined, 'aria-pressed': isSelected };
 }
 
 /** The browser knows no `hitSlop`: an unseen child that sticks out takes those touches. */

@@ -1,13 +1,10 @@
 import { unit } from 'mobile-ui/grid/unit';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CalendarText } from './CalendarText';
 import type { DayProps } from './calendarTypes';
 import { colors } from './colors';
 import { spokenDay } from './rules/spokenDay';
-
-// In the browser a button cannot be "selected".
-const SELECTED_STATE = Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected';
 
 /** The whole cell takes the press, however small the mark in it is. */
 export function Day(props: DayProps) {
@@ -15,7 +12,7 @@ export function Day(props: DayProps) {
   return (
     <Touchable
       accessibilityLabel={spokenDay(props.day, props)}
-      {...{ [SELECTED_STATE]: props.isSelectedDate }}
+      aria-selected={props.isSelectedDate}
       disabled={props.isDisabledDate || props.disabledDayPick}
       behavior="opacity"
       style={styles.pressArea}

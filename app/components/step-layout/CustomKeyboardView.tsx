@@ -18,7 +18,7 @@ import { useScrollToFocusedInput } from './useScrollToFocusedInput';
 
 export interface ICustomKeyboardViewProps
   extends IStepButtonsProps,
-    Pick<ScrollViewProps, 'onScroll' | 'indicatorStyle' | 'scrollEventThrottle'> {
+    Pick<ScrollViewProps, 'onScroll' | 'indicatorStyle' | 'scrollEventThrottle' | 'tabIndex'> {
   children?: ReactNode;
   /** Either of the two shows the skip link. */
   canSkipFlow?: boolean;
@@ -66,6 +66,7 @@ export function CustomKeyboardView(props: ICustomKeyboardViewProps) {
           style={[styles.fill, props.listStyle]}
           contentContainerStyle={[styles.scrolled, props.listContentContainerStyle]}
           keyboardShouldPersistTaps={isSmallScreen ? 'never' : 'always'}
+          tabIndex={props.tabIndex}
           onScroll={props.onScroll}
           onLayout={props.onLayoutScrollView}
           onContentSizeChange={() => props.showsEnd && scrollView.current?.scrollToEnd()}

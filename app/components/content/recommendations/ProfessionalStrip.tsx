@@ -25,6 +25,7 @@ export function ProfessionalStrip({ professionals, currentPage, onPageChange }: 
     <View style={styles.strip}>
       <ScrollView
         testID="recommendations-strip"
+        tabIndex={0}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

@@ -43,6 +43,9 @@ export function JourneyBuildingProcessCardHeader({ nextStep, titleOverrides, tes
         accessible
         role="progressbar"
         aria-label={t('PROGRESS', { done: countDoneSteps(nextStep), total: steps.length })}
+        aria-valuemin={0}
+        aria-valuemax={steps.length}
+        aria-valuenow={countDoneSteps(nextStep)}
         style={styles.track}
         testID={`${testID}-progress-bar`}
       >

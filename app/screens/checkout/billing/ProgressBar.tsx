@@ -13,7 +13,16 @@ export function ProgressBar({ steps, current, testID }: { steps: number; current
   });
   const label = checkoutTranslation('BILLING_DATA.PROGRESS', { current, steps });
   return (
-    <View accessible role="progressbar" aria-label={label} style={styles.track} testID={testID}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={steps}
+      aria-valuenow={current}
+      style={styles.track}
+      testID={testID}
+    >
       <Animated.View style={[styles.fill, { width }]} />
     </View>
   );

@@ -35,7 +35,7 @@ export function VoucherSection({ voucher, error, onRemove }: IVoucherSectionProp
               <Text.Caption color={Color.Text.SlateGray}>{t('SUCCESSFULLY_APPLIED')}</Text.Caption>
             </View>
           }
-          accessibilityLabel={`${name} ${t('SUCCESSFULLY_APPLIED')}`}
+          holdsButton
           decorationIndicator={
             <Link style={styles.remove} onPress={() => onRemove()}>
               {t('REMOVE_BTN')}

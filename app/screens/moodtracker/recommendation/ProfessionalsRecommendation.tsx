@@ -55,7 +55,7 @@ export function ProfessionalsRecommendation() {
 function ProfessionalRow({ professional, onPress }: { professional: Professional; onPress: () => void }) {
   const { displayName, imageUrl, rating, location } = professional;
   return (
-    <Touchable accessibilityLabel={displayName} style={styles.card} onPress={onPress}>
+    <Touchable style={styles.card} onPress={onPress}>
       <ProfessionalPhoto imageUrl={imageUrl} size={unit(7)} />
       <View style={styles.texts}>
         <Text.Subtitle1 size={16}>{displayName}</Text.Subtitle1>

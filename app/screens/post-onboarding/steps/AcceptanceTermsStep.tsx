@@ -57,6 +57,8 @@ export function AcceptanceTermsStep({ step }: { step: 'terms' | 'updateTerms' })
         onPress={accept}
         onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.y)}
         onLayoutScrollView={onFrameLayout}
+        // With a keyboard, too, the terms must be scrolled to their end.
+        tabIndex={0}
         indicatorStyle="white"
         listStyle={styles.panel}
         listContentContainerStyle={null}
