@@ -167,3 +167,16 @@ test('links back and forth leave the home usable', async ({ page }) => {
   await button(page, 'Atalho: Sessões').click();
   await expectRoute(page, 'mySessions_next');
 });
+
+test('a feeling recorded from the home is in its chart at once', async ({ page }) => {
+  await signIn(page, people.fabio);
+  await button(page, 'Como você está hoje?').click();
+  await button(page, 'Gratidão').click();
+  await page.getByRole('checkbox', { name: 'Sono' }).click();
+  await page.getByTestId('ReasonsScreenTestID.ButtonSendMoodTracker').click();
+  await expectRoute(page, 'MOODTRACKER_DIARY_RECORDS');
+
+  await openLink(page, 'dashboard', HOME);
+
+  await expect(list(page).getByRole('button', { name: / gratidão$/ })).toBeVisible();
+});

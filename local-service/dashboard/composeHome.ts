@@ -27,6 +27,8 @@ export function composeHome(service: Service, account: IAccount): DashboardLayou
   const companyPlans = subscriptionsOf(service, userId).filter(({ plan }) => plan.type === 'corporate_subscription');
   const activePlan = companyPlans.find(({ active }) => active)?.plan;
   const isInCare = Boolean(careJourneyOf(service, account));
+  // Under such a plan the care team chooses the professionals: their profiles do not open.
+  const mayChoose = activePlan?.coordinatedCareType !== 'master';
   const hasAnswered = (form: string) => submissionsOf(service, userId, form).length > 0;
   const mayCreateJourney = Boolean(activePlan && !activePlan.coordinatedCareType && !omviJourneyOf(service, userId));
   const lastCheckUp = submissionsOf(service, userId, 'population-mapping').at(-1);
@@ -46,13 +48,13 @@ export function composeHome(service: Service, account: IAccount): DashboardLayou
     FIXED.mood,
     personal.openActivities(service, account),
     keepsDiary && personal.moodHistory(service, account),
-    isInCare && FIXED.referral,
+    isInCare && mayChoose && FIXED.referral,
     personal.suggestedContents(service, account),
     personal.recurrenceOffer(service, account),
     mayCreateJourney ? FIXED.createJourney : !hasAnswered('wellbeing-index') && FIXED.omvi,
     FIXED.explore,
     FIXED.orlin,
-    personal.onlineNow(),
+    mayChoose && personal.onlineNow(),
     !activePlan && companyPlans.some(({ status }) => status === 'canceled') && FIXED.continuity,
     FIXED.banner,
     FIXED.dailyTip,

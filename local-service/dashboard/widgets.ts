@@ -40,7 +40,7 @@ export const FIXED = {
     shortcut('journeys', 'Jornadas', 'journeys', 'list-check'),
     shortcut('diary', 'Diário', 'diary', 'mood-smile'),
     widget('library', 'SHORTCUT', 'library', { title: 'Biblioteca', meta: { icon: 'book', size: 'xlarge' } }),
-    shortcut('sos', 'SOS', 'sos', 'heart'),
+    widget('sos', 'SHORTCUT', 'sos', { title: 'SOS', meta: { icon: 'urgent', size: 'xlarge' } }),
   ]),
   explore: group('explore', { title: 'Por onde seguir', direction: 'CAROUSEL', amount: null }, [
     illustrated('match', 'matchmaking', 'Terapia', 'Com quem falar', 'compass', '#FFE9E4'),
@@ -63,13 +63,13 @@ export const FIXED = {
     description: 'Veja o que preparamos para esta semana.',
     meta: { borderColor: '#46DA6B', buttonText: 'Continuar' },
   }),
-  referral: widget('medical-referral', 'PICTURE_CARD', 'main/search-professionals', {
-    title: 'Uma indicação de {{professionalName}}',
-    description: 'Conversar com alguém de {{expertise}} pode somar ao seu cuidado.',
+  referral: widget('medical-referral', 'PICTURE_CARD', `professional/${PROFESSIONALS.otavio.slug}`, {
+    title: 'Conheça {{professionalName}}',
+    description: 'Uma consulta de psiquiatria pode somar ao seu cuidado.',
     data: {
       expertise: 'Psiquiatria',
-      professionalName: PROFESSIONALS.helena.displayName,
-      pictureUrl: PROFESSIONALS.helena.imageUrl,
+      professionalName: PROFESSIONALS.otavio.displayName,
+      pictureUrl: PROFESSIONALS.otavio.imageUrl,
       linkText: 'Entender a indicação',
     },
     meta: { defaults: { pictureUrl: pictures.url('chat') }, layout: { picture: { position: 'left' } } },

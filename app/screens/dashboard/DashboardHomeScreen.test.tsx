@@ -87,6 +87,12 @@ test('a home that is drawn unseen loads at once, and counts as seen only when it
   expect(tracked('at_home_dashboard_card')).toHaveLength(1);
 });
 
+test.each([true, false])('signed in: %s decides whether there is a bell', async (isSignedIn) => {
+  await renderWithApp(<DashboardHomeScreen />, { user: isSignedIn ? await signInForRequests() : undefined });
+  await settle(3000);
+  expect(screen.queryAllByRole('button', { name: /^Notificações/ })).toHaveLength(Number(isSignedIn));
+});
+
 test('the greeting follows the clock', async () => {
   jest.setSystemTime(new Date('2030-03-10T11:59:00-03:00'));
   await open();
