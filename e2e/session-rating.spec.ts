@@ -17,6 +17,15 @@ function lastSessionOf(userId: string) {
   return { id: session.id, minutesAhead: (Date.parse(session.startsAt) - Date.now()) / 60_000 + 20 };
 }
 
+async function dragCount(page: Page, distance: number) {
+  const count = page.getByRole('button', { name: /selecionados?$/ });
+  await count.hover();
+  const { x = 0, y = 0, width = 0, height = 0 } = (await count.boundingBox()) ?? {};
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2, y + height / 2 + distance, { steps: 8 });
+  await page.mouse.up();
+}
+
 test('from the end of a call, through a failed post, to booking again', async ({ page, service }) => {
   const { id, minutesAhead } = lastSessionOf('ana');
   await signIn(page, people.ana);
@@ -37,6 +46,7 @@ test('from the end of a call, through a failed post, to booking again', async ({
   await button(page, 'Agendar próxima sessão').click();
   await expectRoute(page, 'professionalDetails');
   await expect(sheet(page)).toBeHidden();
+  await expect(page.getByText('Escuta atenta.')).toBeAttached();
 
   const whole = { overall: 'good', rating: 4, comment: 'Escuta atenta.', firstSession: false, isComplete: true };
   const bodies = (await service.requests(ratingPath(id), 'POST')).map(({ body }) => body);
@@ -94,12 +104,10 @@ test('the offer to repeat a session hands over to its confirmation', async ({ pa
   await expect(sheet(page)).toBeHidden();
 });
 
-test('after a bad session the assistant is one press away', async ({ page, service }) => {
-  await service.setFacts(people.elisa, { isAskedToRateLastSession: true });
-  await service.moveClock(lastSessionOf('elisa').minutesAhead + 60);
-  await signIn(page, people.elisa);
+test('after a bad session the assistant is one press away', async ({ page }) => {
+  await signIn(page, people.nina);
   await button(page, 'Não gostei').click();
-  await page.getByRole('radio', { name: 'Ainda estou me adaptando' }).click();
+  await page.getByRole('radio', { name: 'Não houve conexão entre nós' }).click();
   await button(page, 'Enviar').click();
   await button(page, 'Pedir indicação ao Orlin').click();
   await expectRoute(page, 'ORLIN_PAGE');
@@ -122,7 +130,10 @@ test('the themes of a session are searched, chosen and saved, and the next one i
   await page.getByRole('textbox', { name: 'Procure os temas' }).fill(' FAMILIA');
   await page.getByRole('tab', { name: 'Relações (1)' }).click();
   await page.getByRole('checkbox', { name: 'Família' }).click();
-  await button(page, '2 temas selecionados').click();
+  await dragCount(page, -80);
+  await expect(page.getByRole('button', { name: /^Remover.*Família/ })).toBeInViewport();
+  await dragCount(page, 80);
+  await expect(button(page, '2 temas selecionados')).toHaveAttribute('aria-expanded', 'false');
   await button(page, 'Salvar').click();
 
   await page.getByRole('radio', { name: '7 de 10' }).click();

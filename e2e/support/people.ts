@@ -30,6 +30,8 @@ export const people = {
   lia: person('lia', 'Lia'),
   /** A membership and a fortnightly plan of his own. */
   marcos: person('marcos', 'Marcos'),
+  /** Had her first session yesterday; the sheet that asks about it opens over her home. */
+  nina: person('nina', 'Nina'),
   /** No plan; the flow after the onboarding opens over her home. */
   paula: person('paula', 'Paula'),
   /** The app refuses her sign-in. */

@@ -27,7 +27,7 @@ export interface IAppointmentRecord {
 
 type Seed = Omit<IAppointmentRecord, 'id'>;
 
-/** Joana has a session in every state. The others have paid ones alone, and have rated those that are over. */
+/** Joana has a session in every state. The others have paid ones alone; all but Nina have rated those that are over. */
 export function seedAppointments(now: Date): IAppointmentRecord[] {
   const { helena, rafael, luana, otavio, camila, alex } = PROFESSIONALS;
 
@@ -66,6 +66,8 @@ export function seedAppointments(now: Date): IAppointmentRecord[] {
     one('joana', luana, 5, 10, { status: 'reschedule', proposedStart: dayAt(now, 6, 11) }),
     one('joana', otavio, 7, 11, { isInPerson: true }),
     one('joana', helena, 9, 17, { status: 'reserved' }),
+
+    one('nina', luana, -1, 16, { rated: false }),
   ];
   return seeds.map((seed, index) => ({ id: 501 + index, ...seed }));
 }

@@ -7,6 +7,7 @@ import { pageOf } from 'local-service/http/pageOf';
 import { Refusal } from 'local-service/http/Refusal';
 import { paidAppointmentsOf } from 'local-service/rules/appointments';
 import { findProfessional } from 'local-service/rules/findProfessional';
+import { savePublicRating } from 'local-service/rules/savePublicRating';
 import type { Service } from 'local-service/Service';
 
 export function professionalRatingRoutes(server: FastifyInstance, service: Service) {
@@ -21,10 +22,12 @@ export function professionalRatingRoutes(server: FastifyInstance, service: Servi
     const professional = findProfessional(query.number('professionalId'));
     const given = service.state.professionalRatings.filter(({ professionalId }) => professionalId === professional.id);
     const own = given.find(({ userId }) => userId === account?.userId);
-    const described = given.map(({ userId, professionalId, ...rating }) => ({
-      ...rating,
-      profile: { displayName: service.findAccountById(userId)?.profile.displayName },
-    }));
+    const described = given
+      .filter(({ comment }) => comment !== '')
+      .map(({ userId, professionalId, ...rating }) => ({
+        ...rating,
+        profile: { displayName: service.findAccountById(userId)?.profile.displayName },
+      }));
     const { data, total } = pageOf([...described, ...publicRatingsOf(professional, service.now())], query, 30);
     return {
       ratings: data,
@@ -44,17 +47,7 @@ export function professionalRatingRoutes(server: FastifyInstance, service: Servi
     const body = new Fields(request.body);
     const value = body.number('rate');
     if (![1, 2, 3, 4, 5].includes(value)) throw new Refusal(400, 'InvalidRate', 'Escolha de 1 a 5 estrelas.');
-    const rating = {
-      userId,
-      professionalId,
-      value,
-      comment: body.text('comment'),
-      createdAt: service.now().toISOString(),
-    };
-    const others = service.state.professionalRatings.filter(
-      (held) => held.userId !== userId || held.professionalId !== professionalId,
-    );
-    service.state.professionalRatings = [{ id: service.nextId(), ...rating }, ...others];
+    savePublicRating(service, { userId, professionalId, value, comment: body.text('comment') });
     return {};
   });
 }

@@ -6,6 +6,7 @@ import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
 import { Refusal } from 'local-service/http/Refusal';
 import { requireAppointment } from 'local-service/rules/appointments';
+import { savePublicRating } from 'local-service/rules/savePublicRating';
 import { type ISession, sessionsOf } from 'local-service/rules/sessionsOf';
 import type { Service } from 'local-service/Service';
 
@@ -39,7 +40,6 @@ export function sessionRatingRoutes(server: FastifyInstance, service: Service) {
     );
 
   function describe(userId: string, session: ISession): SessionRating {
-    const { ratingBySession } = service.state;
     const { id, displayName: name, slug, imageUrl: avatar } = session.professional;
     const together = sessionsOf(service, userId).filter(({ professional }) => professional.id === id);
     return {
@@ -48,7 +48,7 @@ export function sessionRatingRoutes(server: FastifyInstance, service: Service) {
       professional: { id, name, slug, avatar },
       isFirstSession: together[0]?.id === session.id,
       totalScheduledSessions: together.filter(({ minutesSinceStart }) => minutesSinceStart < 0).length,
-      rated: together.some((other) => ratingBySession.get(other.id)?.rating !== undefined),
+      rated: service.state.professionalRatings.some((given) => given.userId === userId && given.professionalId === id),
       completed: requireAppointment(service, userId, session.id).rated ?? false,
       canRateSessionAfter15Minutes: canBeRated(session),
     };
@@ -79,6 +79,8 @@ export function sessionRatingRoutes(server: FastifyInstance, service: Service) {
     if (!canBeRated(session)) throw new Refusal(422, 'SessionNotHeld', 'Você poderá avaliar depois da sessão.');
     const answers = readAnswers(new Fields(request.body));
     service.state.ratingBySession.set(session.id, answers);
+    const { rating: value, comment = '' } = answers;
+    if (value) savePublicRating(service, { userId, professionalId: session.professional.id, value, comment });
     if (answers.isComplete) requireAppointment(service, userId, session.id).rated = true;
     return { success: true };
   });

@@ -36,9 +36,17 @@ const ORDERS: Record<string, (person: Person, wantedReasons: unknown[]) => numbe
 
 const isHandWritten = (person: Person) => Object.values(PROFESSIONALS).includes(person);
 
-/** With a subscription, only those whom its plan covers. */
+/** With a subscription, only those whom its plan covers. If nobody meets every list, the `required` ones are enough. */
 export function searchProfessionals(query: Fields, subscription?: Subscription): Person[] {
-  const lists = Object.entries(VALUES).map(([name, valuesOf]) => ({ wanted: query.list(name, []), valuesOf }));
+  const matches = searchBy(Object.keys(VALUES), query, subscription);
+  const required = query.list('required', []);
+  return matches.length > 0 || required.length === 0 ? matches : searchBy(required, query, subscription);
+}
+
+function searchBy(listNames: unknown[], query: Fields, subscription?: Subscription): Person[] {
+  const lists = Object.entries(VALUES)
+    .filter(([name]) => listNames.includes(name))
+    .map(([name, valuesOf]) => ({ wanted: query.list(name, []), valuesOf }));
   const words = withoutAccents(query.optionalText('search') ?? '').split(/\s+/);
   const matches = ALL_PROFESSIONALS.filter(
     (person) =>

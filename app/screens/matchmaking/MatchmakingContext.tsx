@@ -20,7 +20,7 @@ export function MatchmakingContextProvider({ trackingFrom, children }: { trackin
   const dispatch = useAppDispatch();
   const flow = useOpenFlow(trackingFrom);
 
-  // The screens wait for this: the first of them may search at once, and needs the plan for it.
+  // The screens wait for this: the form must not show answers that are about to be cleared.
   const [isReady, setIsReady] = useState(false);
   useLayoutEffect(() => {
     dispatch(MatchmakingThunks.openFlow());

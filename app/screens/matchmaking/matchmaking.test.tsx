@@ -2,7 +2,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import { MatchmakingRoutes } from 'app/navigation/routes/matchmaking';
+import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { createAppStore } from 'app/store/createAppStore';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
@@ -144,9 +146,23 @@ test('a completed questionnaire searches once; a failed page is asked for again,
   expect(screen.queryByTestId('MatchmakingTestID-EmptyState')).toBeNull();
 
   fakeHttp.once('POST', '/matchmaking/search', { json: { ...FOUND, result: { professionals: [] } } });
+  expect(toasts.getAll()).toHaveLength(1);
   await press(/Tentar/);
+  expect(toasts.getAll()).toEqual([]);
   expect(searches()).toMatchObject([{ skip: 0, subscriptionId: 'company' }, { skip: 3 }, { skip: 3 }]);
   expect(tracked('at_matchmaking_results_empty')).toHaveLength(1);
+});
+
+test('a link that comes before the plans waits for them, and searches with the company plan', async () => {
+  const { list } = SubscriptionActionCreators.generic;
+  const { matchmaking } = createAppStore().store.getState();
+  const state = { matchmaking: { ...matchmaking, isCompleted: true } };
+  const { store } = await renderNavigation(await signInForRequests(), state);
+  await settle(() => store.dispatch(list.request()));
+  await settle(() => NavigationService.navigate(MatchmakingRoutes.Main));
+  await settle(() => store.dispatch(list.success([aSubscription()], [])));
+  expect(searches()).toMatchObject([{ subscriptionId: 'company' }]);
+  expect(screen.getByText('Helena')).toBeOnTheScreen();
 });
 
 test('a broken option costs its own card', async () => {

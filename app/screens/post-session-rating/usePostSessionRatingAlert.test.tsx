@@ -12,6 +12,7 @@ import { quietLogger } from 'testing/quietLogger';
 import { renderWithApp } from 'testing/renderWithApp';
 import { settle } from 'testing/settle';
 import { signInForRequests } from 'testing/signInForRequests';
+import { tracked } from 'testing/tracked';
 import { usePostSessionRatingAlert } from './usePostSessionRatingAlert';
 
 const LAST = '/surveys/session/rating/last';
@@ -96,4 +97,18 @@ test('a double press posts once, and a reply without success is a failure', asyn
   expect(fakeHttp.requests('POST', POST)).toHaveLength(1);
   expect(screen.getByText('Não conseguimos enviar')).toBeTruthy();
   expect(screen.queryByText('Avaliar depois')).toBeNull();
+});
+
+test('a double press on a closing button leaves once', async () => {
+  await startAwayFromHome({ ...DUE, rated: true, totalScheduledSessions: 0 });
+  fakeHttp.on('POST', POST, { json: { success: true } });
+  act(() => prepareOpenRatingAlert({ sessionId: 7, notFetchingData: true }));
+  await settle(1000);
+  fireEvent.press(screen.getByLabelText('Gostei'));
+  await settle(1000);
+  const book = screen.getByLabelText('Agendar próxima sessão');
+  fireEvent.press(book);
+  fireEvent.press(book);
+  await settle(1000);
+  expect(tracked('at_postSession_rating_button')).toMatchObject([{ to: 'book_session' }]);
 });

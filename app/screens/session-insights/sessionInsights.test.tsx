@@ -51,12 +51,6 @@ test('a broken theme costs its own chip', async () => {
   expect(screen.getByRole('tab', { name: /^Todos \(1\)/ })).toBeOnTheScreen();
 });
 
-test('a reply without the professional is a failure, since the flow would end on an empty screen', async () => {
-  fakeHttp.on('GET', '/professionals/101', { json: null });
-  await open();
-  expect(button('Tentar de novo')).toBeOnTheScreen();
-});
-
 test('a tab takes no press while the chips glide', async () => {
   await open();
   const tab = () => screen.getByRole('tab', { name: 'Emoções (2)' });

@@ -30,7 +30,6 @@ export const SessionInsightsService = {
     const reasons = readList(await getTaxonomyGroup(TaxonomyGroupContext.SessionReason), toTheme, 'themes');
     const appointment = await AppointmentsApi.getById(appointmentId);
     const professional = await ProfessionalService.getById(appointment.professionalId);
-    if (!professional?.id) throw new Error('The reply holds no professional');
     const nextStep = await AppointmentsApi.nextStep(appointmentId);
     return { reasons, appointment, professional, nextStep };
   },

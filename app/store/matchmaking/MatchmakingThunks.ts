@@ -69,6 +69,7 @@ export const MatchmakingThunks = {
   loadRecommendations:
     (isFirstPage: boolean, caller: Caller): AppThunk<Promise<Outcome>> =>
     (dispatch, getState) => {
+      dispatch(chooseSubscription());
       const { filters, skip } = matchmakingFiltersSelector(getState());
       const offset = isFirstPage ? 0 : skip + RECOMMENDATION_LIMIT;
       const search = MatchmakingService.findProfessionals(formatMatchmakingSearchData(filters, offset));

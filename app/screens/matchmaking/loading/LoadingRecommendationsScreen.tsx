@@ -9,10 +9,12 @@ import { WavePage } from 'app/screens/matchmaking/components/WavePage';
 import { useMatchmaking } from 'app/screens/matchmaking/MatchmakingContext';
 import { MatchmakingTestID } from 'app/screens/matchmaking/MatchmakingTestID';
 import { useFlowScreen } from 'app/screens/matchmaking/useFlowScreen';
+import { subscriptionSelector } from 'app/store/account/accountSelectors';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadingRecommendationsAnimation } from './LoadingRecommendationsAnimation';
 
@@ -24,15 +26,21 @@ export function LoadingRecommendationsScreen() {
   const isFocused = useIsFocused();
   useBackKey(() => true, isFocused);
 
+  // A link that starts the app comes before the user's plans, and the search is made for one of them.
+  const arePlansLoading = useAppSelector((state) => subscriptionSelector(state).isLoading);
+  const [canSearch, setCanSearch] = useState(false);
+  if (!canSearch && !arePlansLoading) setCanSearch(true);
+
   const { isLoading } = useRequest((signal) => onLoadRecommendations(params.clearResults ?? true, signal), [], {
     scope: 'matchmaking.search',
+    enabled: canSearch,
   });
 
   // A link may cover this screen meanwhile; the results then wait for the user's return.
   const showResults = useEffectEvent(() => NavigationService.replace(MatchmakingRoutes.MatchResults, params));
   useEffect(() => {
-    if (!isLoading && isFocused) showResults();
-  }, [isLoading, isFocused]);
+    if (canSearch && !isLoading && isFocused) showResults();
+  }, [canSearch, isLoading, isFocused]);
 
   return (
     <WavePage

@@ -53,7 +53,7 @@ export function ProfessionalCard({ professional, from }: { professional: Profess
         <ProfessionalPhoto imageUrl={professional.imageUrl} size={unit(7)} />
         <View style={styles.names}>
           <ProfessionalName professional={professional} />
-          <Text.Body2 color={Color.Text.MediumGray}>{typeLine(professional)}</Text.Body2>
+          <Text.Body3 color={Color.Text.MediumGray}>{typeLine(professional)}</Text.Body3>
         </View>
         <FavoriteProfessionalWrapper
           data={professional}
