@@ -105,7 +105,7 @@ test('a creation is told after three seconds, and stays busy a moment longer', a
   expect(slice()).toMatchObject({ schedule: { isLoading: false }, recurrence: { id: 3 } });
 });
 
-test('after a sign-out nothing is told, stored or asked', async () => {
+test('after a sign-out nothing is told, stored, asked or left busy', async () => {
   const onSuccess = jest.fn();
   fakeHttp.on('POST', SERIES, { json: { id: 3 } });
   await store.dispatch(Thunks.recurringSchedule(7, 'WEEKLY', undefined, undefined, onSuccess));
@@ -115,6 +115,7 @@ test('after a sign-out nothing is told, stored or asked', async () => {
 
   expect(onSuccess).not.toHaveBeenCalled();
   expect(slice().recurrence).toBeUndefined();
+  expect(slice().schedule.isLoading).toBe(false);
   expect(sent()).toHaveLength(1);
 });
 

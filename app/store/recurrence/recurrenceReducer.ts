@@ -1,12 +1,13 @@
 import type { ActionOf } from 'app/store/ActionOf';
 import { createReducer } from 'app/store/createReducer';
 import { SESSION_USER_CHANGED, type SessionUserChanged } from 'app/store/sessionUserChanged';
+import { LOG_OUT_CLEANUP_SUCCESS, type SignedOut } from 'app/store/signedOut';
 import type { RecurrenceActionCreator } from './RecurrenceActionCreator';
 import { RecurrenceActions as Types } from './RecurrenceActions';
 import type { RecurrenceState } from './RecurrenceState';
 import { removeDeletedRecurrence } from './removeDeletedRecurrence';
 
-type Handled = ActionOf<typeof RecurrenceActionCreator> | SessionUserChanged;
+type Handled = ActionOf<typeof RecurrenceActionCreator> | SessionUserChanged | SignedOut;
 
 const IDLE = { isLoading: false };
 const BUSY = { isLoading: true };
@@ -31,6 +32,8 @@ const changeEdit = (state: RecurrenceState, fields: Partial<RecurrenceState['edi
   ...state,
   edit: { ...state.edit, ...fields },
 });
+
+const keepOnlyList = ({ recurringSessions }: RecurrenceState) => ({ ...initialState, recurringSessions });
 
 export const recurrenceReducer = createReducer<RecurrenceState, Handled>(initialState, {
   [Types.VALIDATE_RECURRING_REQUEST]: (state) => ({ ...state, validate: BUSY }),
@@ -107,6 +110,8 @@ export const recurrenceReducer = createReducer<RecurrenceState, Handled>(initial
   [Types.RECURRENCE_EDITING_FAILURE]: (state, { payload }) =>
     changeEdit(state, { ...payload, ...IDLE, recurrence: undefined }),
 
-  [Types.CLEAR]: ({ recurringSessions }) => ({ ...initialState, recurringSessions }),
+  [Types.CLEAR]: keepOnlyList,
+  // A request that a sign-out has cut off never reports its end.
+  [LOG_OUT_CLEANUP_SUCCESS]: keepOnlyList,
   [SESSION_USER_CHANGED]: () => initialState,
 });

@@ -8,7 +8,7 @@ export const RECURRENCE = {
       NOTES: 'Agende uma sessão e, se fizer bem para você, reserve o mesmo horário nas próximas semanas.',
       TITLE: 'Nenhuma sessão para repetir agora',
     },
-    NAV_TITLE: 'Sessões recorrentes',
+    NAV_TITLE: 'Repetir sessão',
   },
   CARD: {
     ACTIONS: { CONTINUE: 'Continuar', NOT_NOW: 'Agora não' },

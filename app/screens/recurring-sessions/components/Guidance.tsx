@@ -31,7 +31,7 @@ export function Guidance({ textOf, tip }: IGuidanceProps) {
       <View style={[styles.row, styles.tip]}>
         <Icon name="info-circle" color="brand.pure" />
         <View style={styles.fill}>
-          <CustomMarkdown content={tip} textSize={12} />
+          <CustomMarkdown content={tip} color="brand.pure" textSize={12} />
         </View>
       </View>
     </View>
