@@ -33,7 +33,7 @@ test('a saved card and a voucher pay a session, once, and closing leads to the s
   await field(page, 'Código do cupom').fill('primeira20');
   await button(page, 'Aplicar cupom').click();
   await button(page, 'Cartão final 4444').click();
-  await expect(button(page, 'Cartão final 4444')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'Cartão final 4444')).toHaveAttribute('aria-pressed', 'true');
   await button(page, 'Voltar').click();
   await expect(total(page)).toHaveText(/R\$\s112,00/);
 
@@ -74,6 +74,19 @@ test('a connection lost between the charge and its confirmation charges nothing 
   await confirm(page).click();
   await expect(page.getByText('Seu pagamento foi confirmado.')).toBeVisible();
   expect(await service.requests(CHARGE)).toHaveLength(1);
+});
+
+test('a change whose answer was lost is shown before it is charged', async ({ page, service }) => {
+  await book(page);
+  await page.route('**/checkout/cart/*', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await page.getByRole('switch').click();
+  await closeAlert(page);
+  await expect(total(page)).toHaveText(/R\$\s140,00/);
+
+  await confirm(page).click();
+  await expect(page.getByText('O total do seu pedido mudou.')).toBeVisible();
+  await expect(total(page)).toHaveText(/R\$\s480,00/);
+  expect(await service.requests(CHARGE)).toEqual([]);
 });
 
 test('a Pix is confirmed only once the bank has paid it', async ({ page, request }) => {

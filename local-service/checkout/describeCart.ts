@@ -95,7 +95,7 @@ function describePlan({ plan: { id, name, price, imageUrl, period }, sessionsPer
 }
 
 function describeSuggestion(offer: IPlanOffer, isSelected: boolean): Cart['suggestedContent'] {
-  const perks = `*${offer.sessionsPerMonth} sessões por mês, a começar por esta *Cancele quando quiser`;
+  const perks = `*${offer.sessionsPerMonth} sessões por mês, a começar por esta *Renova todo mês, até você cancelar`;
   const products = [{ name: offer.plan.name, suggestable: true, active: true }];
   return {
     suggestion: { isSelected },

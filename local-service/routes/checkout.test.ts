@@ -124,7 +124,16 @@ test('a plan that is held is not sold again', async () => {
   expect((await api.put(CART, { planId: 'quinzenal' })).body.message).toBe('PlanAlreadyHeld');
 });
 
-test('nobody else sees a cart', async () => {
+test('a charged cart is the one that its session gets again, and can no longer be changed', async () => {
+  const { api, cart, charge } = await bookAs('ana');
+  await charge();
+  expect((await api.put(CART, { appointmentId: cart.items.appointment.id })).body.id).toBe(cart.id);
+  expect((await api.post(`${CART}/${cart.id}`, cart)).body.message).toBe('CartAlreadyPaid');
+});
+
+test('nobody else sees a cart or removes a card', async () => {
   const { cart } = await bookAs('ana');
-  expect((await (await signIn('bruno')).get(`${CART}/${cart.id}`)).status).toBe(404);
+  const bruno = await signIn('bruno');
+  expect((await bruno.get(`${CART}/${cart.id}`)).status).toBe(404);
+  expect((await bruno.delete('/services/checkout/stripe/card/remove/card_1')).body).toEqual({ success: false });
 });

@@ -14,6 +14,7 @@ import { Platform } from 'react-native';
 import { aCart, aCartAppointment, paymentMethods } from 'testing/aCart';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
+import { fakePhone } from 'testing/fakePhone';
 import { quietLogger } from 'testing/quietLogger';
 import { currentRoute, renderNavigation, settle as step } from 'testing/renderNavigation';
 import { settle } from 'testing/settle';
@@ -30,15 +31,17 @@ const press = (name: string) => step(() => fireEvent.press(screen.getByRole('but
 const type = (label: string, text: string) => step(() => fireEvent.changeText(screen.getByLabelText(label), text));
 
 async function start(profile = WITHOUT_ADDRESS) {
-  const { store } = await renderNavigation({ userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana Lima' });
-  await step(() => store.dispatch(ProfileActionCreators.getAccountData(profile)));
+  const app = await renderNavigation({ userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana Lima' });
+  await step(() => app.store.dispatch(ProfileActionCreators.getAccountData(profile)));
+  return app;
 }
 
 async function openSummary(cart: Cart, profile?: AccountProfile) {
-  await start(profile);
+  const app = await start(profile);
   await step(() =>
     NavigationService.navigate(CheckoutRoutes.Main, { cart, professional: cart.items.appointment?.professional }),
   );
+  return app;
 }
 
 async function openPix(changes: Partial<Cart> = {}) {
@@ -207,6 +210,36 @@ test('only the last postal code fills the address, and a lookup that fails says 
 
   expect(screen.getByLabelText('Rua')).toHaveDisplayValue('');
   expect(screen.getByText(/^Algo deu errado/)).toBeOnTheScreen();
+});
+
+test('the back key asks before leaving, and does nothing while the payment runs', async () => {
+  const { showAlert } = await openSummary(aCart(FREE), ABROAD);
+  showAlert.mockClear();
+  await step(fakePhone.pressBackKey);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+
+  fakeHttp.hold('POST', '/finalize');
+  await press('Confirmar agendamento');
+  await step(fakePhone.pressBackKey);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('CheckoutSummaryScreen')).toBeOnTheScreen();
+});
+
+test.each(['pix', 'paypal', 'bank_transfer'])(
+  'an order by %s whose money is still due is not told as paid',
+  async (type) => {
+    await start();
+    const cart = aCart({ finalized: true, paymentMethods: paymentMethods(type) });
+    await step(() => NavigationService.navigateNested(CheckoutRoutes.Main, CheckoutRoutes.Success, { cart }));
+    expect(screen.getByText('Falta só o pagamento')).toBeOnTheScreen();
+  },
+);
+
+test('a Pix whose booking is still unpaid goes on waiting', async () => {
+  await openPix();
+  fakeHttp.on('GET', '/appointments/7', { json: aCartAppointment({ status: 'reserved' }) });
+  await press('Verificar pagamento');
+  expect(screen.getByText('Aguardando o pagamento')).toBeOnTheScreen();
 });
 
 test('a last check of a Pix that gets no answer ends on the expired card', async () => {

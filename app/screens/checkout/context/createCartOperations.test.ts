@@ -14,6 +14,9 @@ const FINALIZE = `${CART}/finalize`;
 const CHARGE = '/intents/confirm';
 const PIX = '/payment-intent/confirm/pi';
 const QR_CODE = { data: 'code', image_url_png: 'qr.png', expires_at: 1 };
+const PIX_CODE = {
+  json: { status: 'requires_action', next_action: { type: 'pix_display_qr_code', pix_display_qr_code: QR_CODE } },
+};
 
 const intent = (status: string) => ({ json: { paymentIntent: { id: 'pi', status } } });
 const by = (type?: string) => ({ paymentMethods: paymentMethods(type) });
@@ -79,8 +82,7 @@ describe('paying', () => {
   });
 
   test('a Pix brings its code', async () => {
-    const next_action = { type: 'pix_display_qr_code', pix_display_qr_code: QR_CODE };
-    fakeHttp.on('POST', PIX, { json: { status: 'requires_action', next_action } });
+    fakeHttp.on('POST', PIX, PIX_CODE);
     expect(await open(by('pix')).confirmPurchase()).toMatchObject({ nextAction: { type: 'pix', data: QR_CODE } });
   });
 
@@ -101,10 +103,38 @@ describe('paying', () => {
     expect(checkout.showError).not.toHaveBeenCalled();
   });
 
-  test('a card that was charged at an earlier try is not charged again', async () => {
+  test.each(['card', 'pix'])('what was charged at an earlier try is not asked for again by %s', async (type) => {
     fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
-    expect(await open().confirmPurchase()).toMatchObject({ finalized: true });
-    expect(fakeHttp.requests('POST', CHARGE)).toEqual([]);
+    expect(await open(by(type)).confirmPurchase()).toMatchObject({ finalized: true });
+    expect(fakeHttp.requests('POST', /confirm/)).toEqual([]);
+  });
+
+  test('the card that is charged is the selected one', async () => {
+    await open().confirmPurchase();
+    expect(fakeHttp.requests('POST', CHARGE)).toMatchObject([{ json: { paymentMethodId: 'b' } }]);
+  });
+
+  test('a Pix whose code was never shown leaves nothing to resume', async () => {
+    fakeHttp.on('POST', PIX, PIX_CODE);
+    fakeHttp.on('POST', FINALIZE, { status: 0 });
+    const checkout = open(by('pix'));
+    await checkout.confirmPurchase();
+    fakeHttp.on('GET', CART, { json: aCart({ finalized: true }) });
+    expect(await checkout.resumePurchase()).toBe('unpaid');
+  });
+
+  test.each([
+    ['had arrived', 480, 0],
+    ['had not', 140, 1],
+  ])('only the total on the screen is charged, after a failed change that %s', async (_case, value, charges) => {
+    const checkout = open();
+    fakeHttp.once('POST', CART, { status: 0 });
+    await checkout.updateCart('suggestedContent', { suggestion: { isSelected: true } });
+
+    fakeHttp.on('GET', CART, { json: aCart({ summary: { ...aCart().summary, totalClientCharge: { value } } }) });
+    await checkout.confirmPurchase();
+    expect(fakeHttp.requests('POST', CHARGE)).toHaveLength(charges);
+    expect(checkout.state.currentCart()?.summary?.totalClientCharge).toEqual({ value });
   });
 
   const DONE = { json: aCart({ finalized: true }) };

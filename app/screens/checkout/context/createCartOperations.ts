@@ -10,7 +10,7 @@ import { checkoutTranslation } from '../checkoutTranslation';
 import { selectMethod, withNewCard, withoutCards } from '../rules/paymentMethods';
 import { collectPayment, isCharged } from './collectPayment';
 import type { CheckoutState } from './createCheckoutState';
-import { resolveErrorMessage } from './resolveErrorMessage';
+import { CheckoutError, resolveErrorMessage } from './resolveErrorMessage';
 import { createCardToken } from './useStripe';
 
 interface Reactions {
@@ -24,7 +24,9 @@ const REFUSALS = [400, 404, 409, 410, 422];
 /** All that a screen can do to the cart. A failure is shown here, leaves the cart as it was, and answers false. */
 export function createCartOperations(state: CheckoutState, { showError, onPurchase }: Reactions) {
   const { guarded, setCart } = state;
+  // A request that has failed may have arrived all the same: a payment, or a change of the cart.
   let mayHavePaid = false;
+  let mayHaveChanged = false;
   const explain = (error: unknown) => resolveErrorMessage(error, checkoutTranslation('API_ERRORS.GENERIC_UNKNOWN'));
 
   function fail(error: unknown, message = explain(error), track = CheckoutAT.invalid): false {
@@ -50,12 +52,24 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
   }
 
   function hold(cart: Cart): true {
+    mayHaveChanged = false;
     setCart(cart);
     return true;
   }
 
   function post(cart: Cart, changes: Partial<Cart>, onFailure: (error: unknown) => false = fail): Promise<boolean> {
-    return CheckoutService.updateCart({ ...cart, ...changes }).then(hold, onFailure);
+    return CheckoutService.updateCart({ ...cart, ...changes }).then(hold, (error) => {
+      if (!isRefusal(error)) mayHaveChanged = true;
+      return onFailure(error);
+    });
+  }
+
+  /** What is charged is the server's total, which must be the one on the screen. */
+  async function requireShownTotal(shown: Cart): Promise<void> {
+    const stored = await CheckoutService.getCart(shown.id);
+    if (stored.summary?.totalClientCharge?.value === shown.summary?.totalClientCharge?.value) return;
+    hold(stored);
+    throw new CheckoutError(checkoutTranslation('API_ERRORS.TOTAL_CHANGED'));
   }
 
   function postVouchers(cart: Cart, vouchers: Cart['vouchers']): Promise<boolean> {
@@ -124,6 +138,7 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
     confirmPurchase: guarded(async (cart, from?: string): Promise<Cart | false> => {
       let finalized: Cart;
       try {
+        if (mayHaveChanged) await requireShownTotal(cart);
         mayHavePaid = true;
         const nextAction = await collectPayment(cart);
         // A Pix code that nobody has seen is paid by nobody.
@@ -158,7 +173,7 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
   };
 }
 
-/** A request that fails may have arrived all the same, now or at an earlier try. The server's cart tells. */
+/** When it fails, the server's cart tells whether it has arrived, now or at an earlier try. */
 async function finalize(cart: Cart): Promise<Cart> {
   try {
     return await CheckoutService.finalizeCart(cart);
