@@ -94,7 +94,9 @@ const styles = StyleSheet.create({
   card: {
     minHeight: unit(18),
     gap: unit(1),
-    padding: unit(2) - BORDER,
+    paddingVertical: unit(2) - BORDER,
+    // "Autoconhecimento" has to fit on a small phone.
+    paddingHorizontal: unit(1.5) - BORDER,
     borderWidth: BORDER,
     borderColor: 'transparent',
     borderRadius: unit(1),
