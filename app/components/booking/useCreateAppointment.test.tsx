@@ -53,10 +53,29 @@ test('asks for no cart in the name of somebody who has signed in meanwhile', asy
   expect(fakeHttp.requests('PUT', '/cart')).toEqual([]);
 });
 
-test('has words for a lost connection', async () => {
+test.each([
+  ['a lost connection', undefined],
+  ['a refusal that brings only its code', { status: 500, json: { message: 'InternalError' } }],
+  ['a reply that breaks off', { text: '{"id":' }],
+])('has words of its own for %s', async (_case, reply) => {
   const { hooks } = await renderTwo();
+  if (reply) fakeHttp.on('POST', CREATE, reply);
   await act(() => hooks.first.bookAppointment(START));
   expect(hooks.first.error).toBe('Por favor, tente mais tarde');
+});
+
+test.each([
+  ['goes on with the time that is held', 500, START, 1],
+  ['holds anew when the hold has run out', 409, START, 2],
+  ['holds anew for another time', 500, '2099-03-12T19:00:00Z', 2],
+])('after a cart that failed, the next press %s', async (_case, status, nextStart, holds) => {
+  const { hooks } = await renderTwo();
+  fakeHttp.on('POST', CREATE, { json: { id: 7 } });
+  fakeHttp.on('PUT', '/cart', { status });
+  await act(() => hooks.first.bookAppointment(START));
+  await act(() => hooks.first.bookAppointment(nextStart));
+  expect(fakeHttp.requests('POST', CREATE)).toHaveLength(holds);
+  expect(fakeHttp.requests('PUT', '/cart')).toHaveLength(2);
 });
 
 test('tells of a refusal itself when its button is gone', async () => {

@@ -8,6 +8,7 @@ import type { Appointment } from 'app/services/appointments/Appointment';
 import { AppointmentsApi, type NewAppointment } from 'app/services/appointments/AppointmentsApi';
 import type { Identifier } from 'app/services/Identifier';
 import type { Professional } from 'app/services/professionals/Professional';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import { rescheduleAppointment } from 'app/store/appointments/appointmentThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
@@ -26,6 +27,9 @@ interface BookingOptions {
 }
 
 type Booking = NewAppointment & { professionalData: Professional };
+
+/** With these a cart is refused for a hold that has run out. */
+const GONE_STATUSES: unknown[] = [400, 404, 409, 410, 422];
 
 /** One booking at a time in the whole app, whichever buttons were pressed. */
 const lock = { isHeld: false };
@@ -54,12 +58,24 @@ export function useCreateAppointment({
     };
   }, []);
 
+  // A time that was held when its cart failed. Asked for again, it would be refused as taken.
+  const holdWithoutCart = useRef<{ key: string; held: Appointment }>(undefined);
+
   async function holdAndCheckOut(booking: Booking, navigate: boolean) {
     const isSameUser = watchSessionUser();
-    const held = invitationAppointment ?? (await AppointmentsApi.createAppointment({ ...booking, from }));
-    if (!held?.id) throw new Error(genericText);
+    const key = JSON.stringify([VelmoriApiAdapter.currentUserId, professional.id, booking.startDate]);
+    const kept = holdWithoutCart.current?.key === key ? holdWithoutCart.current.held : undefined;
+    holdWithoutCart.current = undefined;
+    const held = invitationAppointment ?? kept ?? (await AppointmentsApi.createAppointment({ ...booking, from }));
+    if (!held?.id) throw new Error('The reply holds no appointment');
+    if (!isSameUser()) return;
+
     const invite = invitationAppointment && FROM_TYPE.MySessionsInvite;
-    if (isSameUser()) await createCart(held.id, booking.professionalData, navigate, from, invite);
+    await createCart(held.id, booking.professionalData, navigate, from, invite).catch((error: unknown) => {
+      const { code } = describeBookingFailure(error, genericText);
+      if (!GONE_STATUSES.includes(code)) holdWithoutCart.current = { key, held };
+      throw error;
+    });
   }
 
   function report(error: unknown) {
