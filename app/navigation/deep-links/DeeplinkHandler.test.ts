@@ -103,6 +103,14 @@ test.each<[string, string, object?]>([
   expect(shown()).toEqual([route, params]);
 });
 
+test("on the welcome, the gate's link asks for no screen that is not there", async () => {
+  const debug = jest.spyOn(LoggerService, 'debug');
+  await renderNavigation();
+  await open('velmori://auth');
+  expect(currentRoute().route).toBe('WELCOME_HOME_SCREEN');
+  expect(debug).not.toHaveBeenCalledWith(expect.stringContaining('No navigator'));
+});
+
 test.each<[string, { phone?: string; toast?: string }]>([
   ['velmori://nowhere', {}],
   ['velmori://open?link_click_id=1', {}],

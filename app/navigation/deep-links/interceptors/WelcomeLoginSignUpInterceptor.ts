@@ -1,7 +1,8 @@
 import { Deeplinks } from 'app/navigation/deep-links/Deeplinks';
 import { parseLinkPath } from 'app/navigation/deep-links/parseLinkPath';
+import { AUTHENTICATION_NAVIGATOR } from 'app/navigation/routes/auth';
 import { storeRef } from 'app/store/storeRef';
-import { welcomeSelectorUserIsLogged } from 'app/store/welcome/welcomeSelectors';
+import { welcomeSelectorInWelcomeFlow, welcomeSelectorUserIsLogged } from 'app/store/welcome/welcomeSelectors';
 import type { DeeplinkInterceptor } from './DeeplinkInterceptor';
 import { linkContains } from './linkContains';
 import { paramsOfLink } from './paramsOfLink';
@@ -11,7 +12,12 @@ export const WelcomeLoginSignUpInterceptor: DeeplinkInterceptor = {
   onDeepLink(context) {
     const { mappedUrl, route, options } = context;
     const isLogin = linkContains(mappedUrl, Deeplinks.Login);
-    if (!isLogin && !linkContains(mappedUrl, Deeplinks.SignUp)) return route;
+    if (!isLogin && !linkContains(mappedUrl, Deeplinks.SignUp)) {
+      // The welcome has no gate: it offers both ways in itself.
+      const isGateOverWelcome =
+        route?.name === AUTHENTICATION_NAVIGATOR && welcomeSelectorInWelcomeFlow(storeRef.getState());
+      return isGateOverWelcome ? 'handled' : route;
+    }
     if (welcomeSelectorUserIsLogged(storeRef.getState())) return 'handled';
 
     const target = isLogin ? Deeplinks.WelcomeLogin : Deeplinks.WelcomeSignUp;
