@@ -93,6 +93,10 @@ test('a proposed time is left undecided and then accepted; an invitation is move
   await openMySessions(page);
   await expect(card(page, 'Rafael.* às 16:00')).toBeVisible();
   await expect(button(page, 'Aceitar convite')).toBeHidden();
+
+  // The server offers these questions only for a paid session, and this card was drawn before the payment.
+  await button(page, 'Responder ao acolhimento inicial').click();
+  await expectRoute(page, 'RECEPTION_FORM');
 });
 
 test('a declaration waits for the CPF to be saved', async ({ page, service }) => {

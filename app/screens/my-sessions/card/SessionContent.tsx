@@ -29,7 +29,8 @@ export function SessionContent() {
         <CardActionButton type={MySessionButtonAction.Chat} style={!firstAction && styles.fill} />
       </View>
       <CardActionButton type={MySessionButtonAction.ScheduleSession} />
-      <CardActionButton type={MySessionButtonAction.InitialReception} />
+      {/* Asks the server anew once the session is paid. */}
+      <CardActionButton key={appointment.status} type={MySessionButtonAction.InitialReception} />
       <AddressDetailsCopyAction />
       {footerActions.length > 0 && (
         <View style={[styles.line, footerStyle]}>
