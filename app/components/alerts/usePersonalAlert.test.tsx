@@ -22,7 +22,8 @@ function Prompt() {
 
 test('a prompt that was left waiting does not fire for the next person', async () => {
   jest.useFakeTimers({ advanceTimers: true });
-  const { store } = await renderWithApp(<Prompt />, { user: { userId: 'ana', email: 'ana@exemplo.com.br' } });
+  const user = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana Ribeiro' };
+  const { store } = await renderWithApp(<Prompt />, { user });
   for (const profileId of [1, 2]) {
     act(() => void store.dispatch(ProfileActionCreators.getAccountData({ profileId } as AccountProfile)));
     await settle(1000);
