@@ -1,0 +1,26 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { Professional } from 'app/services/professionals/Professional';
+import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
+import { OnlyScreen } from 'testing/OnlyScreen';
+import { renderWithApp } from 'testing/renderWithApp';
+import { settle } from 'testing/settle';
+import { signInForRequests } from 'testing/signInForRequests';
+import { ProfessionalInfoCard } from './ProfessionalInfoCard';
+
+const RAFAEL = { id: 102, slug: 'rafael', displayName: 'Rafael Albuquerque', isOnline: true } as Professional;
+const Card = () => <ProfessionalInfoCard professional={RAFAEL} />;
+
+test('a new account verifies its e-mail before it books a session for now', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  fakeHttp.on('GET', '/checkIfUserIsNew', { json: { userIsNew: true } });
+  await renderWithApp(<OnlyScreen component={Card} />, { user: await signInForRequests() });
+  fakeIdentity.signIn({ emailVerified: false });
+  await settle();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Estou disponível agora' }));
+  await settle(1000);
+
+  expect(screen.getByText('Confirme seu e-mail')).toBeOnTheScreen();
+  expect(fakeHttp.requests('POST', '/appointments/')).toEqual([]);
+});
