@@ -60,7 +60,7 @@ describe('the screens', () => {
 
   test('a link opens a conversation, but writes nothing in the name of the user', async () => {
     fakeIdentity.signIn();
-    fakeHttp.on('GET', '/professionals/101', { json: { id: 101, displayName: 'Helena' } });
+    fakeHttp.on('GET', '/professionals/101', { json: { id: 101, slug: 'helena', displayName: 'Helena' } });
     await renderNavigation(ANA, { chat });
     await settle(() =>
       NavigationService.navigate(ChatRoutes.ChatWithProfessional, { professionalId: '101', automaticMessage }),

@@ -1,4 +1,5 @@
 import { firstWordOf } from 'app/utils/firstWordOf';
+import { sentenceCase } from 'app/utils/letterCase';
 
 /** A first word as short as "Dra." or "Ana" takes the second along. */
 export function shortProfessionalName(name?: string | null): string {
@@ -7,6 +8,5 @@ export function shortProfessionalName(name?: string | null): string {
 }
 
 export function getFirstName(fullName: string): string {
-  const first = firstWordOf(fullName);
-  return first.charAt(0).toUpperCase() + first.slice(1).toLowerCase();
+  return sentenceCase(firstWordOf(fullName));
 }
