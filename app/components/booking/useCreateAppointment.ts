@@ -59,7 +59,7 @@ export function useCreateAppointment({
   }, []);
 
   // A time that was held when its cart failed. Asked for again, it would be refused as taken.
-  const holdWithoutCart = useRef<{ key: string; held: Appointment }>(undefined);
+  const holdWithoutCart = useRef<{ key: string; held: Pick<Appointment, 'id'> }>(undefined);
 
   async function holdAndCheckOut(booking: Booking, navigate: boolean) {
     const isSameUser = watchSessionUser();
