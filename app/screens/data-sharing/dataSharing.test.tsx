@@ -32,7 +32,7 @@ const saved = () =>
 async function open(held: ReturnType<typeof permissions>) {
   fakeHttp.on('GET', PATH, held);
   fakeHttp.on('PUT', PATH, held);
-  fakeHttp.on('GET', '/professionals/1', { json: { id: 1, displayName: 'Helena Martins' } });
+  fakeHttp.on('GET', '/professionals/1', { json: { id: 1, slug: 'helena', displayName: 'Helena Martins' } });
   fakeHttp.on('GET', /doctorIds=1/, { json: { items: [], total: 0 } });
   await createAccountStore();
   await renderNavigation();
@@ -84,6 +84,19 @@ test('a save that fails after the system back is told in a toast', async () => {
   await settle(1000);
   await settle(1100);
   expect(toasts.getAll()).toMatchObject([{ status: 'danger' }]);
+});
+
+test("one professional's choices are not shown, or saved, as another's", async () => {
+  await open(permissions(false, false));
+  fakeHttp.on('GET', '/profile/sharedPermission/2', permissions(false, false));
+  fakeHttp.on('GET', '/professionals/2', { json: { id: 2, slug: 'rafael', displayName: 'Rafael Lima' } });
+  fakeHttp.on('GET', /doctorIds=2/, { json: { items: [], total: 0 } });
+  await tick('Diário', 0);
+  await act(async () => NavigationService.navigate(DataSharingRoutes.Settings, { professionalId: 2 }));
+  await settle(500);
+  expect(screen.getByRole('checkbox', { name: 'Diário' })).not.toBeChecked();
+  await settle(2000);
+  expect(saved()).toEqual([[true]]);
 });
 
 test.each([

@@ -96,6 +96,12 @@ test('a code goes out once for each phone, and a failed send can be repeated', a
   expect(send.mock.calls.map(([number]) => number.slice(-1))).toEqual(['1', '1', '2']);
 });
 
+test('the record that outlives a restart holds nothing of what proved the identity', async () => {
+  const store = await reachNewPassword();
+  const { recoveryProcessData } = store.getState().accountRecovery.data ?? {};
+  expect(recoveryProcessData).toEqual({ id: '7', status: 'valid', newEmail: NEW_EMAIL });
+});
+
 test('after a failed sign-in, a second press repeats only that', async () => {
   const store = await reachNewPassword();
   await settle(NavigationService.goBack);
