@@ -2,9 +2,8 @@ import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequest
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
 
-/** Logs a failed request of the legacy client, and gives the best text there is for it. */
-export function catchError(error: unknown): string {
+/** Logs a failed request of the legacy client, and gives a text for the user: never a code or an address. */
+export function catchError(error: unknown, fallback = I18n.t('UTILS.ERROR_UNKNOWN')): string {
   LoggerService.error(error);
-  if (!(error instanceof HttpRequestError)) return I18n.t('UTILS.ERROR_UNKNOWN');
-  return error.json.messageI18n || error.json.message || error.message;
+  return (error instanceof HttpRequestError && error.json.messageI18n) || fallback;
 }

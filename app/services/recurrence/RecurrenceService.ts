@@ -55,7 +55,10 @@ export const RecurrenceService = {
       source: 'mobile-app',
       appointmentId,
     };
-    return VelmoriApiAdapter.post({ path: serviceV2.getPath(SCHEDULES), data, headers: await userHeaders() });
+    const request = { path: serviceV2.getPath(SCHEDULES), data, headers: await userHeaders() };
+    const created = await VelmoriApiAdapter.post<RecurringSchedule | null>(request);
+    if (created?.id === undefined) throw new Error('The reply holds no recurring schedule');
+    return created;
   },
 
   async getRecurringSessions(): Promise<RecurringScheduleList> {

@@ -75,7 +75,7 @@ export const rescheduleInvitationConfirm = (
   change(Actions.rescheduleInvitationConfirm, () => AppointmentsApi.confirmRescheduleInvitation(id, newStartDate), {
     changesHome: true,
     onSuccess,
-    onFailure: (error) => onFailure?.(wordsForUser(error)),
+    onFailure: (error) => onFailure?.(catchError(error, '')),
   });
 
 export const rescheduleAppointment = (newStart: Dayjs, id: Identifier) =>
@@ -139,12 +139,6 @@ function change(actions: ChangeActions, send: () => Promise<void>, options: Chan
       },
     });
   };
-}
-
-/** Empty when the server gave no words: the error's own message names an address and a status. */
-function wordsForUser(error: unknown): string {
-  const text = catchError(error);
-  return error instanceof HttpRequestError && text === error.message ? '' : text;
 }
 
 function explainRefusedTime(error: unknown): string | undefined {

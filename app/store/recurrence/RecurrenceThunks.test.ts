@@ -138,3 +138,13 @@ test('a late list does not bring back a series that a newer one lacks', async ()
   await first;
   expect(slice().recurringSessions).toEqual({ recurringSchedules: [] });
 });
+
+test.each([
+  ['a refusal that brings only its code', { status: 500, json: { message: 'InternalError' } }],
+  ['an answer without a series', { json: {} }],
+])('%s fails a creation, in words for the user', async (_case, reply) => {
+  const onFailure = jest.fn();
+  fakeHttp.on('POST', SERIES, reply);
+  await store.dispatch(Thunks.recurringSchedule(7, 'WEEKLY', undefined, undefined, undefined, onFailure));
+  expect(onFailure).toHaveBeenCalledWith(I18n.t('UTILS.ERROR_UNKNOWN'), undefined);
+});
