@@ -62,6 +62,12 @@ export function sessionRatingRoutes(server: FastifyInstance, service: Service) {
     return last ? describe(userId, last) : {};
   });
 
+  server.get('/services/surveys/professionals-ratings/last-session/status', async (request) => {
+    const { userId } = await requireAccount(service, request);
+    const last = sessionsOf(service, userId).findLast(canBeRated);
+    return last ? { sessionId: last.id, rated: describe(userId, last).rated } : {};
+  });
+
   server.post('/services/surveys/post-session', async (request) => {
     const { userId } = await requireAccount(service, request);
     const body = new Fields(request.body);
