@@ -10,6 +10,7 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a recovery that is closed in the middle is finished after a restart', async ({ page, service }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
   await openSignUp(page);
   await enterCpf(page, people.ana.cpf);
   await button(page, 'Recuperar minha conta').click();
@@ -19,7 +20,7 @@ test('a recovery that is closed in the middle is finished after a restart', asyn
   await field(page, 'Data de nascimento').fill('01/01/1990');
   await field(page, 'Novo e-mail').fill(NEW_LOGIN.email);
   await button(page, 'Continuar').click();
-  await expect(page.getByText('Você tem mais 3 tentativas.')).toBeVisible();
+  await expect(page.getByText('Você tem mais 3 tentativas.')).toBeInViewport();
   await field(page, 'Data de nascimento').fill(people.ana.birthday);
   await button(page, 'Continuar').click();
 

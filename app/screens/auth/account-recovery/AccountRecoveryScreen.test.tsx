@@ -114,6 +114,7 @@ test('after a failed sign-in, a second press repeats only that', async () => {
 
   await press('Recuperar conta');
   expect(screen.getByText('Conta recuperada')).toBeOnTheScreen();
+  expect(toasts.getAll().filter(({ isLeaving }) => !isLeaving)).toEqual([]);
   expect(fakeHttp.requests('POST', COMPLETION)).toHaveLength(1);
   expect(store.getState().accountRecovery.data).toBeFalsy();
 });

@@ -44,6 +44,7 @@ export function AccountValidationStep() {
       onPress={isBlocked ? undefined : step.onSubmit}
       loading={step.loading}
       disabled={step.disabled}
+      showsEnd={recoveryProcessData?.status === 'invalid'}
     >
       <View style={signUpStepStyles.content}>
         {!isBlocked && (

@@ -10,6 +10,7 @@ import { identity } from 'app/platform/identity';
 import { AccountRecoveryAT } from 'app/screens/auth/account-recovery/AccountRecoveryAT';
 import { useAccountRecoveryStepsContext } from 'app/screens/auth/account-recovery/AccountRecoveryStepsContext';
 import { CustomerService } from 'app/services/sdk/services/CustomerService';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
@@ -23,6 +24,7 @@ export function useUpdatePasswordStep() {
   const [savedPassword, setSavedPassword] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
   const [loading, whileLoading] = useBusyFlag();
+  const failureToast = useRef('');
   const resetCode = useRef<string>(undefined);
 
   const areTheSame = values.password === values.confirmPassword;
@@ -54,12 +56,13 @@ export function useUpdatePasswordStep() {
   function showFailure(error: unknown) {
     LoggerService.error(error, { scope: 'useUpdatePasswordStep' });
     setHasFailed(true);
-    showFailureToast();
+    failureToast.current = showFailureToast();
   }
 
   const onSubmit = useSingleFlight(async () => {
     // The return key comes here even while the button is disabled.
     if (disabled) return;
+    toasts.dismiss(failureToast.current);
     Keyboard.dismiss();
     await whileLoading(() => onCreateNewPassword().catch(showFailure));
   });
