@@ -13,7 +13,7 @@ interface ILocalServiceOptions {
   onMessage?: OnMessage;
 }
 
-export interface ILocalService {
+interface ILocalService {
   url: string;
   stop(): Promise<void>;
 }

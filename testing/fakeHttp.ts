@@ -8,7 +8,7 @@ export interface FakeAnswer {
   text?: string;
 }
 
-export interface SentRequest extends HttpRequest {
+interface SentRequest extends HttpRequest {
   /** The body, if it is JSON. */
   json?: unknown;
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-export interface FetchingState {
+interface FetchingState {
   loading: boolean;
   error: boolean;
 }

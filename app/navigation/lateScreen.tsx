@@ -4,7 +4,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { ScreenNotLoaded } from './ScreenNotLoaded';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
 
-export type LateScreenName = keyof LatePart['screens'];
+type LateScreenName = keyof LatePart['screens'];
 
 /**
  * A screen of the late part, by its name in a feature's `screens.ts`: drawn at once when that part is here, else as

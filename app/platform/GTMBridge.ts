@@ -7,7 +7,7 @@ export interface GtmTrigger {
   [argument: string]: unknown;
 }
 
-export interface TagManagerBridge {
+interface TagManagerBridge {
   setGtmVariable(name: string, value: string): Promise<void>;
   onFunctionTrigger(listener: (trigger: GtmTrigger) => void): () => void;
 }

@@ -1,7 +1,7 @@
 import { buildConfig } from './buildConfig';
 
 /** The payment processor's publishable keys as JSON text: `getConfig` on Android, `getConstants` on iOS. */
-export interface ConfigBridge {
+interface ConfigBridge {
   getConfig?(): string;
   getConstants?(): string;
 }

@@ -30,16 +30,16 @@ export interface EngagementProduct extends ProductFields {
 /** Male, female, other. */
 export type EngagementGender = 0 | 1 | 2;
 
-export interface EngagementUser {
+interface EngagementUser {
   setAttributes(user: { gender: EngagementGender | null; name?: string; email?: string; phoneNumber?: string }): void;
   logIn(identifiers: { userId: string; email?: string; phoneNumber?: string }): void;
   logOut(): void;
 }
 
-export type EngagementListener = (type: number, data: Record<string, unknown>) => void;
+type EngagementListener = (type: number, data: Record<string, unknown>) => void;
 
 /** The customer-engagement service. Nothing waits for its answers. */
-export interface Engagement {
+interface Engagement {
   start(partnerName: string, groupName: string, listener: EngagementListener): void;
   sendEvent(event: EngagementEvent): void;
   /** Nothing when the service refuses these fields. */

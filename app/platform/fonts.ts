@@ -3,7 +3,7 @@ import { whenLatePartArrives } from './latePart';
 /** Font files by the name that styles give as `fontFamily`. */
 type FontFiles = Record<string, number | string>;
 
-export interface IFonts {
+interface IFonts {
   load(files: { text: FontFiles; icons: FontFiles }): Promise<void>;
 }
 

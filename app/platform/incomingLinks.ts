@@ -11,12 +11,12 @@ export interface LinkOpen {
   params?: LinkParams;
 }
 
-export interface LinkSubscriber {
+interface LinkSubscriber {
   onOpenStart?(start: { uri?: string }): void;
   onOpenComplete(open: LinkOpen): void;
 }
 
-export interface IncomingLinks {
+interface IncomingLinks {
   /** An open that came while nobody listened, such as the one that started the app, is reported once. */
   subscribe(subscriber: LinkSubscriber): () => void;
   /** Reports an app link or a universal link, as if the phone had opened the app with it. */

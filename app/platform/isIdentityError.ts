@@ -1,4 +1,4 @@
-export interface IdentityError extends Error {
+interface IdentityError extends Error {
   code: `auth/${string}`;
 }
 

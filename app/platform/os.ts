@@ -3,7 +3,7 @@ import { startSwitch } from './startSwitch';
 
 export type OsName = 'android' | 'ios';
 
-export interface Os {
+interface Os {
   readonly name: OsName;
   /** The API level on Android, the dotted system version on iOS. */
   readonly version: string | number;

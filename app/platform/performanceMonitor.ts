@@ -1,6 +1,6 @@
 import { record } from './recorder';
 
-export interface HttpOutcome {
+interface HttpOutcome {
   status: number;
   responseType: string;
   payloadSize: number;

@@ -18,7 +18,7 @@ export const pushToken: PushToken = {
   discard: async () => pushTokenControl.refresh(`local-push-token-${Date.now()}`),
 };
 
-export const pushTokenControl = {
+const pushTokenControl = {
   refresh(newToken: string) {
     token = newToken;
     events.emit('refresh', token);

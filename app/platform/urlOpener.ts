@@ -3,7 +3,7 @@ import { isAppLink } from './links/isAppLink';
 import { systemLinks } from './links/systemLinks';
 import { record } from './recorder';
 
-export interface UrlOpener {
+interface UrlOpener {
   canOpen(url: string): Promise<boolean>;
   /** Fails when nothing can open the address. An app link comes back through `incomingLinks`. */
   open(url: string): Promise<void>;

@@ -1,4 +1,4 @@
-export interface Debounced<Args extends unknown[]> {
+interface Debounced<Args extends unknown[]> {
   (...args: Args): void;
   cancel(): void;
 }

@@ -1,4 +1,4 @@
-export interface Throttled<Args extends unknown[]> {
+interface Throttled<Args extends unknown[]> {
   (...args: Args): void;
   /** Runs a call that is still waiting, and ends the window. */
   flush(): void;

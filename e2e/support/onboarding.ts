@@ -72,10 +72,9 @@ export async function declineCompanyCode(page: Page): Promise<void> {
   await pressNext(page);
 }
 
-export const enterPhone = (page: Page, phone = newcomer.phone) =>
-  answer(page, /seu celular/, 'Número de telefone', phone);
+const enterPhone = (page: Page, phone = newcomer.phone) => answer(page, /seu celular/, 'Número de telefone', phone);
 
-export async function enterPersonalData(page: Page): Promise<void> {
+async function enterPersonalData(page: Page): Promise<void> {
   await expectQuestion(page, /gênero/);
   await shownPage(page).getByRole('radio', { name: newcomer.gender }).click();
   await pressNext(page);

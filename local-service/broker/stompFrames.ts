@@ -1,4 +1,4 @@
-export interface IFrame {
+interface IFrame {
   command: string;
   headers: Record<string, string | undefined>;
 }

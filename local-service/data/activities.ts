@@ -2,7 +2,7 @@ import { OWN_ADDRESS } from 'local-service/http/OWN_ADDRESS';
 import { PROFESSIONALS } from './professionals';
 
 /** A task of an action plan, set by a professional. */
-export interface IActivityRecord {
+interface IActivityRecord {
   id: number;
   userId: string;
   professionalId: number;

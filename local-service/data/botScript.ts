@@ -7,7 +7,7 @@ import { PROFESSIONAL_REASONS } from './taxonomy';
 /** An option may carry variables to set; they come back with it. */
 type Option = ContextFlowOption & { sets?: Record<string, unknown> };
 
-export interface IBotNode {
+interface IBotNode {
   content: ContextFlowBlock[];
   userInput?: ReplyRules & { options?: Option[] };
   /** The variable that takes a typed answer. */

@@ -1,4 +1,4 @@
-export interface ICardRecord {
+interface ICardRecord {
   id: string;
   /** One of `TEST_CARDS`. */
   number: string;

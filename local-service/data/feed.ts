@@ -5,7 +5,7 @@ import { PROFESSIONALS } from './professionals';
 
 type FeedMessage = Omit<NotificationFeedItem, 'id' | 'createdAt' | 'seen' | 'interacted'>;
 
-export interface IFeedRecord {
+interface IFeedRecord {
   userId: string;
   item: NotificationFeedItem;
 }

@@ -7,7 +7,7 @@ export interface IQuestion {
   group?: string;
 }
 
-export interface IForm {
+interface IForm {
   title: string;
   questions: IQuestion[];
   thanks?: string;
@@ -19,7 +19,7 @@ const YES_OR_NO = ['Não', 'Sim'];
 const COMMENT = { id: 'comment', text: 'Quer contar mais alguma coisa?' };
 
 /** Questions with the same choices, named by their group and their place in it: "burnout-1". */
-export function ask(group: string, choices: string[], ...texts: string[]): IQuestion[] {
+function ask(group: string, choices: string[], ...texts: string[]): IQuestion[] {
   return texts.map((text, index) => ({ id: `${group}-${index + 1}`, group, text, choices }));
 }
 

@@ -10,7 +10,7 @@ export const JOURNEY_FEATURES = {
 };
 
 /** A result of the screening survey, with the journey that it leads to. */
-export interface IScreeningRecord {
+interface IScreeningRecord {
   userId: string;
   result: string;
   journeyId: string;

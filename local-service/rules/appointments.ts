@@ -21,7 +21,7 @@ const plus = (instant: string, minutes: number) => new Date(Date.parse(instant) 
 export const endOf = ({ startsAt, minutes }: IAppointmentRecord) => plus(startsAt, minutes);
 
 /** The one table, in the order of time. Holds and invitations that have run out are cancelled first. */
-export function allAppointments(service: Service): IAppointmentRecord[] {
+function allAppointments(service: Service): IAppointmentRecord[] {
   const { appointments } = service.state;
   for (const appointment of appointments) if (hasLapsed(appointment, service.now())) appointment.status = 'cancelled';
   return [...appointments].sort((a, b) => Date.parse(a.startsAt) - Date.parse(b.startsAt));

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { anchorStyles } from './anchorStyles';
 import { ButtonVariants } from './ButtonVariants';
 
-export interface IAnchorButtonProps extends Pick<TouchableProps, 'onPress' | 'testID' | 'accessibilityLabel'> {
+interface IAnchorButtonProps extends Pick<TouchableProps, 'onPress' | 'testID' | 'accessibilityLabel'> {
   text: string;
   variant?: ButtonVariants;
   /** Of the label. */

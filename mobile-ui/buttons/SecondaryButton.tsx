@@ -4,7 +4,7 @@ import { ButtonVariants } from './ButtonVariants';
 import type { IMorphingButtonProps } from './IMorphingButtonProps';
 import { MorphingButton } from './MorphingButton';
 
-export interface ISecondaryButtonProps extends IMorphingButtonProps {
+interface ISecondaryButtonProps extends IMorphingButtonProps {
   /** Of the face, applied last: it can change the border. */
   contentStyle?: StyleProp<ViewStyle>;
 }

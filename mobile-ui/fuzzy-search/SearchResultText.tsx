@@ -3,7 +3,7 @@ import { useTextComponent } from 'mobile-ui/typography/useTextComponent';
 import type { IFuzzySearchHighlight } from './FuzzySearchResult';
 
 /** Callers spread the hit into these props. */
-export interface FuzzySearchResultTextProps {
+interface FuzzySearchResultTextProps {
   /** The field of the hit that holds its text. */
   labelKey: string;
   highlights?: IFuzzySearchHighlight[];

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { AutocompleteAlgorithm } from './AutocompleteAlgorithm';
 import type { FuzzySearchResult, IAutocompleteItem } from './FuzzySearchResult';
 
-export interface IUseFuzzySearchSetup<Key extends string, Item> {
+interface IUseFuzzySearchSetup<Key extends string, Item> {
   /** Keep it the same between renders. */
   searchableList: readonly Item[];
   key: Key;

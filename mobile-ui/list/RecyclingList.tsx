@@ -1,8 +1,8 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 
-export type RecyclingListHandle<Item> = FlashListRef<Item>;
-export type IRecyclingListProps<Item> = FlashListProps<Item> & { ref?: Ref<RecyclingListHandle<Item>> };
+type RecyclingListHandle<Item> = FlashListRef<Item>;
+type IRecyclingListProps<Item> = FlashListProps<Item> & { ref?: Ref<RecyclingListHandle<Item>> };
 
 // A new first row, as after a new search, is to be seen: the list does not hold on to the old one.
 const FROM_THE_TOP = { disabled: true };

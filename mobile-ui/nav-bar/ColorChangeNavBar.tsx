@@ -6,7 +6,7 @@ import type { INavBarProps } from './INavBarProps';
 import { NavBar } from './NavBar';
 import { type INavBarAnimation, scrollFade } from './scrollFade';
 
-export interface INavBarLook extends Pick<INavBarProps, 'title' | 'leftButtons' | 'rightButtons' | 'showShadow'> {
+interface INavBarLook extends Pick<INavBarProps, 'title' | 'leftButtons' | 'rightButtons' | 'showShadow'> {
   background: string;
   elementsColor: string;
 }

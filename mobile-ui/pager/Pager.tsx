@@ -6,7 +6,7 @@ import { Animated, Easing, type StyleProp, StyleSheet, useWindowDimensions, View
 import { PAGE_TURN_MS } from './PAGE_TURN_MS';
 import { pageFocus } from './pageFocus';
 
-export interface IPagerPage {
+interface IPagerPage {
   key: string;
   content: ReactNode;
 }

@@ -2,7 +2,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { type EngagementGender, engagement } from 'app/platform/engagement';
 import { reportToInsider } from './reportToInsider';
 
-export interface ReportedProfile {
+interface ReportedProfile {
   id: string | number;
   email?: string | null;
   displayName?: string | null;

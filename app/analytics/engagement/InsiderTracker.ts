@@ -6,7 +6,7 @@ import { InsiderHelpers } from './InsiderHelpers';
 import { reportToInsider } from './reportToInsider';
 import { toTypedValue } from './toTypedValue';
 
-export interface VisitedProfessional {
+interface VisitedProfessional {
   id: string | number;
   displayName: string;
   mainType?: string;

@@ -73,5 +73,3 @@ export const FROM_TYPE = {
   OpenJourneyRating: 'open_journey_rating',
   PostJourneyRating: 'post_journey_rating',
 } as const;
-
-export type FromType = (typeof FROM_TYPE)[keyof typeof FROM_TYPE];

@@ -8,7 +8,7 @@ import { ProfileUpdateError } from './ProfileUpdateError';
 import type { WhileBusy } from './useBusyFlag';
 import type { ProfileChanges, UpdateProfile } from './useUserProfile';
 
-export interface VerifyCodeOptions {
+interface VerifyCodeOptions {
   /** The code signs the phone's owner in, instead of linking the phone to the current user. */
   userNotLoggedIn?: boolean;
   /** With `userNotLoggedIn`: also opens the app's session. */

@@ -8,7 +8,7 @@ import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useRef }
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useIsAuthenticated } from './useIsAuthenticated';
 
-export interface ProtectedRoutesFailMessage {
+interface ProtectedRoutesFailMessage {
   title?: string;
   body?: string;
 }

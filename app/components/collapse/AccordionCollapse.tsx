@@ -21,7 +21,7 @@ export enum AccordionRenderType {
   FlatList = 'FlatList',
 }
 
-export interface IAccordionSection extends ICollapseProps {
+interface IAccordionSection extends ICollapseProps {
   id: CollapseId;
 }
 

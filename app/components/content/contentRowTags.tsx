@@ -9,7 +9,7 @@ import Svg, { Path } from 'react-native-svg';
 export const OMVI_WORDMARK =
   'M10 2.5a7.5 7.5 0 1 0 0 15 7.5 7.5 0 0 0 0-15M26 17.5v-9a6 6 0 0 1 12 0v9-9a6 6 0 0 1 12 0v9M58 2.5l8 15 8-15M83 2.5v15';
 
-export function ContentRowTagOmvi() {
+function ContentRowTagOmvi() {
   return (
     <View role="img" aria-label={I18n.t('CONTENT.OMVI_TAG')} style={styles.pill}>
       <Svg viewBox="0 0 87 20" width={unit(8.3)} height={unit(8.3) / 4.35}>

@@ -1,7 +1,7 @@
 import { createRef, type RefObject, useState } from 'react';
 import type { TextInput } from 'react-native';
 
-export type InputRefs<Field extends string> = Record<Field, RefObject<TextInput | null>>;
+type InputRefs<Field extends string> = Record<Field, RefObject<TextInput | null>>;
 
 /** One ref for the input of each field, made once: the `refs` of `useInputTools`. */
 export function useInputRefs<Field extends string>(fields: readonly Field[]): InputRefs<Field> {

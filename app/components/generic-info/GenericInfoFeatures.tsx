@@ -38,7 +38,7 @@ export function GenericInfoFeatures({ items, footerComponent, containerStyle, te
   );
 }
 
-export function GenericInfoFeaturesItem({
+function GenericInfoFeaturesItem({
   icon,
   title,
   text,

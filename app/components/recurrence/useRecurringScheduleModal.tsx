@@ -13,7 +13,7 @@ import { recurrenceTranslation as t } from './recurrenceTranslation';
 import { useConfirmationSheet } from './useConfirmationSheet';
 import { useRecurringSchedule } from './useRecurringSchedule';
 
-export const RECURRING_SCHEDULE_MODAL_ID = '@recurrence/RECURRING_SCHEDULE_MODAL';
+const RECURRING_SCHEDULE_MODAL_ID = '@recurrence/RECURRING_SCHEDULE_MODAL';
 
 /** The sheet that confirms a series at the session's own weekday and time. */
 export function useRecurringScheduleModal(appointmentData: RecurrenceAppointmentData, from?: string) {

@@ -5,9 +5,9 @@ import { Emitter } from 'app/utils/Emitter';
 import { createContext } from 'react';
 
 /** "ongoing": in the queue or in the call. "done": the call is over, and its screens are still open. */
-export type SOSServiceStatus = 'ongoing' | 'done';
+type SOSServiceStatus = 'ongoing' | 'done';
 
-export interface SOSState {
+interface SOSState {
   serviceStatus?: SOSServiceStatus;
   journeyId?: Identifier;
   /** Also before the first lookup. */

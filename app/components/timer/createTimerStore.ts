@@ -1,6 +1,6 @@
 import type { Identifier } from 'app/services/Identifier';
 
-export interface Timer {
+interface Timer {
   /** A countdown reports "running" first, also when it starts with no time left. */
   state: 'running' | 'stopped';
   /** Milliseconds left. */

@@ -3,7 +3,7 @@ import { useScreenDimensions } from 'mobile-ui/responsive/useScreenDimensions';
 import type { ComponentType, ReactElement } from 'react';
 import { TopBar } from './TopBar';
 
-export interface TopTab {
+interface TopTab {
   /** Its route. */
   name: string;
   title: string;

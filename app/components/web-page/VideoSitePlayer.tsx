@@ -14,7 +14,7 @@ import { PageSpinner } from './PageSpinner';
 import { readPageMessage } from './readPageMessage';
 import { PLAYER_STATES, playScript, videoSitePage } from './videoSitePage';
 
-export type VideoSiteState = (typeof PLAYER_STATES)[keyof typeof PLAYER_STATES];
+type VideoSiteState = (typeof PLAYER_STATES)[keyof typeof PLAYER_STATES];
 
 interface IVideoSitePlayerProps {
   videoId: string;

@@ -3,7 +3,7 @@ import type { InjectionToken } from './InjectionToken';
 /** An abstract class can stand for its own implementations. */
 export type Token<Service> = InjectionToken<Service> | (abstract new (...args: never[]) => Service);
 
-export type Provider<Service> =
+type Provider<Service> =
   | { token: Token<Service>; useValue: NoInfer<Service> }
   | { token: Token<Service>; useClass: new () => NoInfer<Service> };
 

@@ -4,7 +4,7 @@ import { fetchRemoteValues } from './fetchRemoteValues';
 import type { RemoteConfigValue } from './RemoteConfigValues';
 import { remoteConfigDefaultValues } from './remoteConfigDefaultValues';
 
-export type FetchStatus = 'idle' | 'loading' | 'success' | 'failed';
+type FetchStatus = 'idle' | 'loading' | 'success' | 'failed';
 
 interface SnapshotEvents {
   onFetchStatusChange: FetchStatus;

@@ -1,4 +1,4 @@
-export interface TalkChatConfig {
+interface TalkChatConfig {
   /** `Environment.TALK_CHAT_APP_ID` when absent. */
   appId?: string;
   theme?: string;

@@ -6,7 +6,7 @@ import { Emitter } from 'app/utils/Emitter';
 import { type TrackingConsentState, type TrackingStatusEventListener, toConsentState } from './TrackingConsentState';
 
 /** The first iOS version that requires the question. */
-export const MIN_VERSION_REQUIREMENT = '14.5';
+const MIN_VERSION_REQUIREMENT = '14.5';
 
 export class AppTrackingTransparencyServiceImpl {
   private readonly events = new Emitter<{ change: TrackingConsentState }>();

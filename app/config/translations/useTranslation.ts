@@ -3,7 +3,7 @@ import { findText } from './findText';
 import { I18n } from './I18n';
 import type { Checked, KeyIn, Scopes, TranslationParams } from './TranslationKey';
 
-export type Translate<Group extends string> = <Key extends string, FallbackKey extends string>(
+type Translate<Group extends string> = <Key extends string, FallbackKey extends string>(
   key: Checked<Key, KeyIn<Group>>,
   params?: TranslationParams,
   fallbackKey?: Checked<FallbackKey, KeyIn<Group>>,

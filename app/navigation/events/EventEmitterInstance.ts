@@ -1,7 +1,7 @@
 import { Emitter } from 'app/utils/Emitter';
 import type { NavigationEventPayloads as Payloads } from './NavigationEvents';
 
-export interface EventSubscription {
+interface EventSubscription {
   /** The event's name may be given, but the handle knows it. */
   removeListener(name?: keyof Payloads): void;
 }

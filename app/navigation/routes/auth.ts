@@ -37,7 +37,7 @@ export interface AuthFormParams extends GateParams {
 }
 
 /** The staff member's e-mail and password, and the id of the user to sign in as. */
-export interface AdminLoginParams {
+interface AdminLoginParams {
   e?: string;
   p?: string;
   u?: string;

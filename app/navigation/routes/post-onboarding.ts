@@ -5,7 +5,7 @@ export const PostOnboardingRoutes = {
 } as const;
 
 /** `openIn` names the step at which the flow begins. */
-export type PostOnboardingFormParams = { from?: string; widget?: string; openIn?: string };
+type PostOnboardingFormParams = { from?: string; widget?: string; openIn?: string };
 
 declare module 'app/navigation/RouteParams' {
   interface RouteParams {

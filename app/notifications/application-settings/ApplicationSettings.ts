@@ -8,7 +8,7 @@ import type { AndroidPermission } from 'app/platform/system-settings/SystemSetti
 import { systemSettings } from 'app/platform/systemSettings';
 
 /** The app's place in the phone's settings. What only Android has is answered here on iOS, so callers need not ask. */
-export class ApplicationSettingsModule {
+class ApplicationSettingsModule {
   private softMenuHeight = 0;
 
   constructor() {

@@ -12,7 +12,7 @@ import { oneAtATime } from 'app/utils/oneAtATime';
 const KEY = AsyncStorageKeys.MauticNotificationData;
 
 /** Keeps the marketing CRM told whose phone this is, and whether it takes pushes. */
-export class MauticNotificationServiceImpl {
+class MauticNotificationServiceImpl {
   // Events come in bursts. Side by side, an older report could reach the CRM last and stand.
   private readonly inTurn = oneAtATime();
   private readonly logins = latestWins();

@@ -12,7 +12,7 @@ export interface ChatConversation {
   participants: ChatParticipant[];
 }
 
-export interface ChatSessionOptions {
+interface ChatSessionOptions {
   scriptUrl: string;
   appId: string;
   me: ChatParticipant;

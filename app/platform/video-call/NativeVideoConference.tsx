@@ -8,7 +8,7 @@ import {
   type VideoConferenceOptions,
 } from './VideoConferenceImplementation';
 
-export interface VideoConferenceProps {
+interface VideoConferenceProps {
   call: VideoConferenceOptions;
   accessibilityLabel: string;
 }

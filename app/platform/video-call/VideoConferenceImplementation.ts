@@ -21,9 +21,9 @@ export type VideoConferenceEvent =
   | { type: 'conference-start-error'; data: { error: Error & { type?: 'alert' } } }
   | { type: (typeof PAGE_EVENTS)[number] };
 
-export type VideoConferenceListener = (event: VideoConferenceEvent, conference: { roomId: string }) => void;
+type VideoConferenceListener = (event: VideoConferenceEvent, conference: { roomId: string }) => void;
 
-export interface VideoConferenceState {
+interface VideoConferenceState {
   /** The last event was "conference-start". */
   isStarting: boolean;
   /** The call that `NativeVideoConference` is to show. */

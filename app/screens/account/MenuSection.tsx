@@ -7,7 +7,7 @@ import { Text } from 'mobile-ui/typography/Text';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-export interface AccountMenuItem {
+interface AccountMenuItem {
   id: string;
   label: string;
   labelColor?: string;

@@ -12,7 +12,7 @@ const ACTIONS = {
   Close: { label: 'INITIAL_RECEPTION.ACTIONS.CLOSE', testID: ReceptionTestID.CloseButton },
 } as const;
 
-export type ActionButtonWrapperTypes = keyof typeof ACTIONS;
+type ActionButtonWrapperTypes = keyof typeof ACTIONS;
 
 interface IActionButtonWrapperProps
   extends Pick<ICustomKeyboardViewProps, 'children' | 'onPress' | 'disabled' | 'loading' | 'showsEnd'> {

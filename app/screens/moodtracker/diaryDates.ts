@@ -23,7 +23,7 @@ export function isSameDay(first?: Date | string | null, second?: Date | string |
 }
 
 /** Sunday to Saturday. On a Sunday it is still the week that has just ended. */
-export function betweenOfDays({ currentDay }: { currentDay: Date }) {
+function betweenOfDays({ currentDay }: { currentDay: Date }) {
   const day = dayjs(currentDay);
   const sunday = day.subtract(day.day() || 7, 'day');
   return { startDate: sunday.startOf('day').toDate(), endDate: sunday.add(6, 'day').endOf('day').toDate() };

@@ -7,7 +7,7 @@ import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 
-export interface ProgressRing {
+interface ProgressRing {
   /** 0 is the outermost. */
   place: number;
   color: string;

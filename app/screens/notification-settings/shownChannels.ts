@@ -1,6 +1,6 @@
 import type { NotificationChannels } from 'app/services/notifications/NotificationPreferences';
 
-export type Channel = keyof NotificationChannels;
+type Channel = keyof NotificationChannels;
 
 /** An entry's channels in their own order, without those that are switched off above it or unknown to the app. */
 export function shownChannels(channels: NotificationChannels, general?: NotificationChannels): Channel[] {

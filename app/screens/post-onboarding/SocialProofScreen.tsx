@@ -20,7 +20,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { PostOnboardingAT } from './PostOnboardingAT';
 import { PostOnboardingTestID } from './PostOnboardingTestID';
 
-export const MAX_TIME_TO_DISPLAY = 5000;
+const MAX_TIME_TO_DISPLAY = 5000;
 
 const testID = PostOnboardingTestID.SocialProofScreen;
 

@@ -10,7 +10,7 @@ import type { SignUpData } from './SignUpData';
 import type { SubscriptionPlan } from './Subscription';
 
 /** The person behind an invitation code. */
-export interface Inviter {
+interface Inviter {
   displayName: string;
   imageUrl?: string;
   description?: string;

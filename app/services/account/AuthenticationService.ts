@@ -5,7 +5,7 @@ import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 
 /** Where the link of a verification e-mail leads. */
-export interface EmailLinkSettings {
+interface EmailLinkSettings {
   url: string;
   handleCodeInApp: boolean;
   iOS: { bundleId?: string };

@@ -1,7 +1,7 @@
 import type { PaymentIntentStatus } from 'app/platform/payment-sdk/paymentTypes';
 import { isRecord } from 'app/utils/isRecord';
 
-export const ConfirmPaymentIntentStatus = {
+const ConfirmPaymentIntentStatus = {
   Succeeded: 'succeeded',
   RequiresConfirmation: 'requires_confirmation',
   Canceled: 'canceled',

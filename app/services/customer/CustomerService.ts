@@ -5,7 +5,7 @@ import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { ENDPOINT_VERSION } from './ENDPOINT_VERSION';
 
-export interface SOSRequest {
+interface SOSRequest {
   origin?: string;
   /** With its country code. */
   phoneNumber?: string;

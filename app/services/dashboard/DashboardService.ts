@@ -2,7 +2,7 @@ import type { CachePolicy, HttpResponse } from 'app/services/sdk/HttpRequest';
 import { VelmoriBaseService } from 'app/services/sdk/VelmoriBaseService';
 import { DashboardVersionState } from './DashboardVersionState';
 
-export interface DashboardParams {
+interface DashboardParams {
   order?: readonly unknown[];
   template?: string;
   /** The id of a draft, to see it in place of the published home. */

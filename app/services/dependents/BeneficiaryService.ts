@@ -12,7 +12,7 @@ export const BeneficiaryRelationshipTypes = {
 
 export type Relationship = (typeof BeneficiaryRelationshipTypes)[keyof typeof BeneficiaryRelationshipTypes];
 
-export interface Dependent {
+interface Dependent {
   email: string;
   planId: string;
   fullName: string;

@@ -5,7 +5,7 @@ import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { toQueryString } from 'app/utils/toQueryString';
 
-export interface GuidedJourneySurveyResult {
+interface GuidedJourneySurveyResult {
   /** False while there is no result yet. */
   found: boolean;
   /** The screening's topic, such as "ANXIETY". */

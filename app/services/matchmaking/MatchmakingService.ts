@@ -25,7 +25,7 @@ export interface MatchmakingSearchData {
   limit?: number;
 }
 
-export interface MatchmakingSearchResult {
+interface MatchmakingSearchResult {
   professionals: Professional[];
   searchFilterApplied: { required?: unknown[] };
 }

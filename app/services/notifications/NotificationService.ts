@@ -2,7 +2,7 @@ import { VelmoriBaseService } from 'app/services/sdk/VelmoriBaseService';
 import { isNotificationPreferences } from './isNotificationPreferences';
 import type { NotificationPreferences } from './NotificationPreferences';
 
-export interface ChatNotificationToken {
+interface ChatNotificationToken {
   tokenId: string;
   /** The name of the phone's operating system. */
   source: string;

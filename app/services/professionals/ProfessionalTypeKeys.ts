@@ -6,5 +6,3 @@ export const ProfessionalTypeKeys = {
   Psychiatrist: 'psychiatrist',
   Nutritionist: 'nutritionist',
 } as const;
-
-export type ProfessionalTypeKey = (typeof ProfessionalTypeKeys)[keyof typeof ProfessionalTypeKeys];

@@ -3,7 +3,7 @@ import type { Professional, UserSubscription } from './Professional';
 const FULL_SESSION_MINUTES = 50;
 const HALF_SESSION_MINUTES = 30;
 
-export interface ProfessionalPrice {
+interface ProfessionalPrice {
   isPayrollPlan?: boolean;
   /** The plan's price is the lower one: `priceToShow` is struck through. */
   mutedPrice: boolean;
@@ -18,10 +18,7 @@ export interface ProfessionalPrice {
   noShowPrice?: boolean;
 }
 
-export type PricedProfessional = Pick<
-  Professional,
-  'priceOneHour' | 'priceHalfHour' | 'acceptsHalfHour' | 'userSubscription'
->;
+type PricedProfessional = Pick<Professional, 'priceOneHour' | 'priceHalfHour' | 'acceptsHalfHour' | 'userSubscription'>;
 
 export function getProfessionalPrice(professional: PricedProfessional): ProfessionalPrice {
   const { priceOneHour, priceHalfHour, acceptsHalfHour, userSubscription: plan } = professional;

@@ -1,6 +1,6 @@
 import type { FeaturedProfessional } from './FeaturedProfessional';
 
-export interface FeaturedProfessionalPayload {
+interface FeaturedProfessionalPayload {
   featuredProfessional?: boolean;
   availability?: number;
   courtesySession?: boolean;

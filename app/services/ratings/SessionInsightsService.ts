@@ -9,7 +9,7 @@ import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { getTaxonomyGroup, type TaxonomyGroup, TaxonomyGroupContext } from 'app/services/taxonomy/TaxonomyApi';
 import { isRecord } from 'app/utils/isRecord';
 
-export interface SessionInsights {
+interface SessionInsights {
   sessionId: Identifier;
   professionalId: Identifier;
   /** 1 to 10. */

@@ -12,7 +12,7 @@ export interface ReceptionReason {
   description?: string;
 }
 
-export interface ReceptionSubmission extends ReceptionResponses {
+interface ReceptionSubmission extends ReceptionResponses {
   professionalId?: Identifier;
   appointmentId?: Identifier;
   profileId?: Identifier;
@@ -30,7 +30,7 @@ const api = new ApiService(Environment.SERVICES_API);
 const get = async <Reply>(...segments: Identifier[]) =>
   VelmoriApiAdapter.get<Reply | undefined>({ path: api.getPath(segments), headers: await userHeaders() });
 
-export const normalizeCheckTherapyStep = (reply?: SessionCountReply) => ({
+const normalizeCheckTherapyStep = (reply?: SessionCountReply) => ({
   alreadyHadTherapyAtVelmori: (reply?.data?.count ?? 0) > 0,
 });
 

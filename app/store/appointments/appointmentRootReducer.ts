@@ -6,7 +6,7 @@ import { LOG_OUT_CLEANUP_SUCCESS, type SignedOut } from 'app/store/signedOut';
 import type { AppointmentsActionCreators } from './AppointmentsActionCreators';
 import { INVITE_MESSAGES, RESCHEDULE_MESSAGES } from './successMessages';
 
-export interface AppointmentsState extends Partial<AppointmentPage> {
+interface AppointmentsState extends Partial<AppointmentPage> {
   isLoading: boolean;
   error?: unknown;
   /** The one operation under way, be it a rescheduling or a cancellation. */

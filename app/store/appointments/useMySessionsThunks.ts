@@ -11,7 +11,7 @@ import {
   rescheduleAppointmentConfirm,
 } from './appointmentThunks';
 
-export interface OutcomeHandlers {
+interface OutcomeHandlers {
   onSuccess?: () => void;
   onFailure?: (error: unknown) => void;
 }

@@ -4,7 +4,7 @@ import { createReducer } from 'app/store/createReducer';
 import type { ChatActionCreator } from './ChatActionCreator';
 import { ChatActions } from './ChatActions';
 
-export interface ChatState {
+interface ChatState {
   /** The user as the chat service knows them, and the server's proof of it. */
   data: { chatUser: ChatUser; signature?: string } | null;
   /** True until the first answer to a request for the signature. */

@@ -20,7 +20,7 @@ export interface DashboardState {
 
 type Handled = ActionOf<typeof DashboardActionCreators>;
 
-export const initialDashboardState: DashboardState = { isLoading: false, isCachedVersion: true };
+const initialDashboardState: DashboardState = { isLoading: false, isCachedVersion: true };
 
 const keepContentIds = (layout: DashboardLayout) =>
   changeContentWidgets(layout, ({ contents = [] }) => ({

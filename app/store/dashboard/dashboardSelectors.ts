@@ -5,7 +5,7 @@ import { createSelector } from 'reselect';
 import { changeContentWidgets } from './contentWidgets';
 
 /** The layout with whole contents in its rows. */
-export const dashboardLayoutSelector = createStableSelector(
+const dashboardLayoutSelector = createStableSelector(
   [(state: RootState) => state.dashboard.layout, (state: RootState) => state.library.entities],
   (layout, entities) =>
     layout &&

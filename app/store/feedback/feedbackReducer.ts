@@ -4,7 +4,7 @@ import type { ErrorFeedbackCategory } from './ERROR_FEEDBACK_CATEGORIES';
 import { FeedbackActions } from './FeedbackActions';
 import type * as creators from './feedbackActionCreators';
 
-export interface FeedbackState {
+interface FeedbackState {
   /** Has a message or a category, never both. */
   errorFeedback: { message?: string; category?: ErrorFeedbackCategory; error?: unknown };
   successFeedback: { message?: string };

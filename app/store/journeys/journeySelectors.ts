@@ -1,10 +1,10 @@
 import type { RootState } from 'app/store/RootState';
 import { createSelector } from 'reselect';
 
-export const myJourneysSelector = (state: RootState) => state.journeys;
+const myJourneysSelector = (state: RootState) => state.journeys;
 export const myJourneySelector = (state: RootState) => state.journeys.journey;
 export const myJourneyIdSelector = (state: RootState) => state.journeys.journey?.id;
-export const myJourneysDimensionEntitySelector = (state: RootState) => state.journeys.entities.dimensions;
+const myJourneysDimensionEntitySelector = (state: RootState) => state.journeys.entities.dimensions;
 
 export const myJourneyStackSelector = createSelector(
   [myJourneysSelector],

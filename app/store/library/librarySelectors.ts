@@ -4,7 +4,7 @@ import type { RootState } from 'app/store/RootState';
 import { createSelector } from 'reselect';
 import { LibraryContentDenormalize, LibraryContentListDenormalize, LibraryDenormalize } from './libraryDenormalizers';
 
-export const allLibraryFiltersSelector = (state: RootState) => state.library.entities.filter;
+const allLibraryFiltersSelector = (state: RootState) => state.library.entities.filter;
 
 export const libraryHomeSelector = (state: RootState) => state.library.home;
 
@@ -57,7 +57,7 @@ export const librarySectionsSelector = createStableSelector(
 );
 
 /** Every content, by ascending id. */
-export const contentSelector = createSelector([libraryEntitiesSelector], (entities) =>
+const contentSelector = createSelector([libraryEntitiesSelector], (entities) =>
   LibraryContentDenormalize(Object.values(entities.content), entities),
 );
 

@@ -5,7 +5,7 @@ import { mergeFeedPage } from './mergeFeedPage';
 import type { NotificationFeedActionCreators } from './NotificationFeedActionCreators';
 import { NotificationFeedActions } from './NotificationFeedActions';
 
-export interface NotificationFeedState {
+interface NotificationFeedState {
   /** Newest first. Absent until the first page has come. */
   notifications?: NotificationFeedItem[];
   /** The first page or the unseen count is being fetched. */

@@ -5,7 +5,7 @@ import { SESSION_USER_CHANGED, type SessionUserChanged } from 'app/store/session
 import type { PostJourneyRatingActionCreator } from './PostJourneyRatingActionCreator';
 import { PostJourneyRatingActions } from './PostJourneyRatingActions';
 
-export interface PostJourneyRatingState {
+interface PostJourneyRatingState {
   /** The server's answer whether the journey has been rated. */
   data?: JourneyRatingExistence;
   error?: boolean;

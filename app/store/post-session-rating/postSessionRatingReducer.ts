@@ -4,7 +4,7 @@ import { SESSION_USER_CHANGED, type SessionUserChanged } from 'app/store/session
 import type { PostSessionRatingActionCreator, TrackedSessionRating } from './PostSessionRatingActionCreator';
 import { PostSessionRatingActions } from './PostSessionRatingActions';
 
-export interface PostSessionRatingState {
+interface PostSessionRatingState {
   data?: TrackedSessionRating;
   error?: boolean;
   isLoading: boolean;

@@ -22,7 +22,7 @@ interface Resource extends Loaded<Professional> {
     Omit<RatingsPage, 'ratings' | 'total'> & { limit: number; skip: number; total?: number };
 }
 
-export interface ProfessionalsState {
+interface ProfessionalsState {
   /** The one professional whose profile is open. */
   resource: Resource;
 }

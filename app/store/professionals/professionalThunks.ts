@@ -16,7 +16,7 @@ export type LoadResult<Answer> =
 
 export type LoadThunk<Answer> = AppThunk<Promise<LoadResult<Answer>>>;
 
-export interface SlotRange {
+interface SlotRange {
   professionalId: Identifier;
   startDate: Dayjs;
   endDate: Dayjs;

@@ -4,7 +4,7 @@ import { SESSION_USER_CHANGED, type SessionUserChanged } from 'app/store/session
 import type { ReceptionActionCreator } from './ReceptionActionCreator';
 import { ReceptionActions } from './ReceptionActions';
 
-export interface ReceptionState {
+interface ReceptionState {
   /** The first questionnaire has just been sent, so the calls to fill it in go away at once. */
   isCompleted: boolean;
 }

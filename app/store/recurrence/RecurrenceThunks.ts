@@ -18,7 +18,7 @@ import { getActivationOrigin } from './getActivationOrigin';
 import { RecurrenceActionCreator as Actions } from './RecurrenceActionCreator';
 
 /** The server books the first sessions of a new series after it has answered. */
-export const RECURRENCE_DELAY_CREATION = 3000;
+const RECURRENCE_DELAY_CREATION = 3000;
 /** The sheet has to be on its way out before it stops showing that it is busy. */
 const SHEET_LEAVING_MS = 200;
 

@@ -6,7 +6,7 @@ import type { TagsActionCreators } from './TagsActionCreators';
 import { TagsActions } from './TagsActions';
 import { type TagType, TagTypes } from './TagTypes';
 
-export type TagsState = Record<TagType, CatalogState<SearchTag>>;
+type TagsState = Record<TagType, CatalogState<SearchTag>>;
 
 const initialState: TagsState = {
   [TagTypes.MainTopic]: { isLoading: false },

@@ -3,7 +3,7 @@ import { appStateAppReadySelector } from 'app/store/app-state/appStateSelectors'
 import type { RootState } from 'app/store/RootState';
 import { createSelector } from 'reselect';
 
-export const welcomeSelector = (state: RootState) => state.welcome;
+const welcomeSelector = (state: RootState) => state.welcome;
 
 export const welcomeSelectorIsFinish = (state: RootState) => state.welcome.isFinished;
 
@@ -34,7 +34,7 @@ export function welcomeSelectorUserIsLogged(state: RootState): boolean {
   return Boolean(user?.userId || user?.email) && !isSigningUp && !accountRecoveryInProgress(state);
 }
 
-export const welcomeSelectorLoggedIn = (state: RootState) => state.welcome.isLoggedIn;
+const welcomeSelectorLoggedIn = (state: RootState) => state.welcome.isLoggedIn;
 
 export const welcomeFinishedOrLoggedIn = (state: RootState) =>
   Boolean(welcomeSelectorIsFinish(state) || welcomeSelectorLoggedIn(state));

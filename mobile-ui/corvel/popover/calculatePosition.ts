@@ -4,9 +4,9 @@ import type { IMeasure } from './useMeasurement';
 export type Placement = 'bottom' | 'top' | 'left' | 'right';
 type Position = { top?: number; left?: number };
 
-export const MIN_SPACE_FROM_BORDER = 16;
+const MIN_SPACE_FROM_BORDER = 16;
 /** The side of the arrow's square, and the gap between anchor and box. */
-export const ARROW_SIZE = 10;
+const ARROW_SIZE = 10;
 
 /** The box's place in the window and the arrow's place in the box. */
 export function calculatePosition(

@@ -1,7 +1,7 @@
 import type { Animated } from 'react-native';
 
 export type InputStatus = 'natural' | 'focused' | 'error' | 'disabled';
-export type ColorsByStatus = Partial<Record<InputStatus, string>>;
+type ColorsByStatus = Partial<Record<InputStatus, string>>;
 
 export interface IConstantsOverride {
   borderColor?: ColorsByStatus;

@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-export interface IRadioGroupContext {
+interface IRadioGroupContext {
   selected?: unknown;
   disableAll?: boolean;
   onValueChange?(value: unknown): void;

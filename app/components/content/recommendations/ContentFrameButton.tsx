@@ -7,7 +7,7 @@ import type { TextProps } from 'mobile-ui/typography/TextBase';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export interface ButtonPreset {
+interface ButtonPreset {
   container: ViewStyle;
   disabledContainer?: ViewStyle;
   label: Pick<TextProps, 'color' | 'weight'>;
@@ -26,7 +26,7 @@ interface IContentFrameButtonProps {
   accessibilityLabel?: string;
 }
 
-export const BORDER_RADIUS = 26;
+const BORDER_RADIUS = 26;
 const HEIGHT = 52;
 const GRAY = Color.Grays[700];
 

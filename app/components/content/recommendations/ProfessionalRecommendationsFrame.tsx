@@ -16,7 +16,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContentFrameButton, FillButtonStyle, TransparentButtonStyle } from './ContentFrameButton';
 import { ProfessionalStrip } from './ProfessionalStrip';
 
-export const CIRCLE_DIAMETER = 2 * Dimensions.get('screen').height;
+const CIRCLE_DIAMETER = 2 * Dimensions.get('screen').height;
 const BELOW_TEXTS = 165;
 const RIM = unit(1.5);
 const INK = Color.Text.PhthaloGreen;

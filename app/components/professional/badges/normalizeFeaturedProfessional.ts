@@ -7,9 +7,9 @@ import { unit } from 'mobile-ui/grid/unit';
 import type { ComponentType } from 'react';
 import { CourtesySessionBadgeIcon, PopularBadgeIcon } from './badgeIcons';
 
-export const BadgeTypes = { POPULAR: 'POPULAR', COURTESY_SESSION: 'COURTESY_SESSION' } as const;
+const BadgeTypes = { POPULAR: 'POPULAR', COURTESY_SESSION: 'COURTESY_SESSION' } as const;
 
-export interface FeaturedBadge {
+interface FeaturedBadge {
   type: keyof typeof BadgeTypes;
   icon: ComponentType;
   copies: { title: string; subtitle: string };

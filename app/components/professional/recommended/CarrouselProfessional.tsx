@@ -50,7 +50,7 @@ export function CarrouselProfessional({ professionals, loading, onProfessionalPr
   );
 }
 
-export function PlaceholderLazyLoading({ itemWidth }: { itemWidth: number }) {
+function PlaceholderLazyLoading({ itemWidth }: { itemWidth: number }) {
   const card = (
     <PlaceholderSquare
       width={itemWidth}
@@ -69,7 +69,7 @@ export function PlaceholderLazyLoading({ itemWidth }: { itemWidth: number }) {
   );
 }
 
-export function CardEmptyOrError({ itemWidth, style, ...viewProps }: ViewProps & { itemWidth: number }) {
+function CardEmptyOrError({ itemWidth, style, ...viewProps }: ViewProps & { itemWidth: number }) {
   const t = useTranslation('TRIAGE.PROFESSIONAL_RECOMMENDATION.NO_RESULTS');
   return (
     <View {...viewProps} style={[styles.empty, styles.rounded, { width: itemWidth }, style]}>

@@ -7,7 +7,7 @@ import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CardAvatar, CardHeader, CardPrice, CardRating, CardTag, CardTags } from './cardParts';
 
-export const ConstantsCard = { minHeight: 248 } as const;
+const ConstantsCard = { minHeight: 248 } as const;
 
 export interface ProfessionalCardPress {
   professional: Professional;
@@ -28,7 +28,7 @@ interface IProfessionalCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function useCardProfessional(professional: Professional) {
+function useCardProfessional(professional: Professional) {
   const { priceToShow, duration } = getProfessionalPrice(professional);
   return { specialty: councilLabel(professional), price: priceToShow, duration };
 }

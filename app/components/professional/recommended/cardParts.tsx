@@ -12,7 +12,7 @@ import { Text } from 'mobile-ui/typography/Text';
 import type { TextProps } from 'mobile-ui/typography/TextBase';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-export const ProfessionalCardTestIDs = {
+const ProfessionalCardTestIDs = {
   Header: 'ProfessionalCardTestIDs-Header',
   Price: 'ProfessionalCardTestIDs-Price',
   Rating: 'ProfessionalCardTestIDs-Rating',

@@ -6,7 +6,7 @@ import { isValidElement, useContext, useEffect, useEffectEvent } from 'react';
 import { CrossUtilizationModalMiddle } from './CrossUtilizationModalMiddle';
 import { crossRecommendationModalAT } from './crossRecommendationModalAT';
 
-export interface CrossUtilizationActionParams {
+interface CrossUtilizationActionParams {
   /** As the user reads it: "Nutrição". */
   expertise: string;
   professionalName: string;

@@ -3,7 +3,7 @@ import { useScreenDimensions } from 'mobile-ui/responsive/useScreenDimensions';
 
 const WIDEST_FIRST = ['xl', 'lg', 'md', 'sm', 'xs'] as const;
 
-export type BreakPoint = (typeof WIDEST_FIRST)[number];
+type BreakPoint = (typeof WIDEST_FIRST)[number];
 /** The least width of each. */
 type BreakPoints = Partial<Record<BreakPoint, number>>;
 

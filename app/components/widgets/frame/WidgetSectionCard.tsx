@@ -13,7 +13,7 @@ import { HomeSectionWrapperTestID } from './HomeSectionWrapperTestID';
 import { WIDGET_MARGIN_BOTTOM, WIDGET_MARGIN_HORIZONTAL } from './widgetLayout';
 
 /** Props that are not named here go to the pressable around the content. */
-export interface IWidgetSectionCardProps extends Omit<TouchableProps, 'children'> {
+interface IWidgetSectionCardProps extends Omit<TouchableProps, 'children'> {
   /** The bold title. Without it there is no title line. */
   linkTitle?: string;
   /** Words in regular weight before `linkTitle`. */

@@ -3,7 +3,7 @@ import type { WelcomeFlow } from 'app/screens/welcome/onboarding/flows/WelcomeFl
 import type { WelcomeStep } from 'app/screens/welcome/onboarding/flows/WelcomeSteps';
 import type { FlowName } from 'app/screens/welcome/onboarding/flows/WOnboardingFlows';
 
-export type ProfileFacts = Record<'hasName' | 'hasGender' | 'hasBirthdate' | 'hasPhoneNumber', boolean>;
+type ProfileFacts = Record<'hasName' | 'hasGender' | 'hasBirthdate' | 'hasPhoneNumber', boolean>;
 
 /** The flows that may run, in their order here, and for each step the fact that makes it needless. */
 const COMPLETE_PROFILE_FLOW_STEPS: [FlowName, Partial<Record<WelcomeStep, keyof ProfileFacts>>][] = [

@@ -16,7 +16,7 @@ import { type AccountRecoveryStep, AccountRecoverySteps, STEPS_IN_ORDER } from '
 import { useBlockGoBack } from './useBlockGoBack';
 
 /** The answer to the identity check, with the phone that was checked. */
-export interface AccountRecoveryProcess extends AccountRecoveryValidation {
+interface AccountRecoveryProcess extends AccountRecoveryValidation {
   phoneData?: PhoneRecord;
 }
 

@@ -10,7 +10,7 @@ import type { ICorporateCardProps } from './ICorporateCardProps';
 import { useCardCall } from './useCardCall';
 
 /** The terms come last: after the value that proves the user works there, where the plan asks for one. */
-export function isTermsStep({ plan, acceptedTermsAt, validationCode }: Subscription): boolean {
+function isTermsStep({ plan, acceptedTermsAt, validationCode }: Subscription): boolean {
   return Boolean(plan.acceptTerms && !acceptedTermsAt && (validationCode || !plan.validationField));
 }
 

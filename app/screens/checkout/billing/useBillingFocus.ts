@@ -4,7 +4,6 @@ import type { TextInput } from 'react-native';
 import type { TextKey } from './IBillingDataFormData';
 import type { BillingData, BillingStep } from './useCheckoutBillingData';
 
-export type BillingFocus = ReturnType<typeof useBillingFocus>;
 export type Trigger = 'button' | 'keyboard';
 
 export const ACCESSORY_ID = 'some-unique-id';

@@ -11,7 +11,7 @@ import { PellixAT } from 'app/screens/concierge/PellixAT';
 import type { ContextFlowReply, ContextVariables } from 'app/services/context-flow/ContextFlowMessage';
 import type { Identifier } from 'app/services/Identifier';
 
-export const ClientActions = {
+const ClientActions = {
   ENABLE_NOTIFICATIONS: 'enable_notifications',
   OPEN_PROFESSIONAL_RECOMMENDATIONS: 'open_professional_recommendations',
   OPEN_MOOD_TRACKER: 'open_moodtracker',

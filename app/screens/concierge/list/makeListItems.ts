@@ -1,6 +1,6 @@
 import type { ContextFlowMessage, PendingAnswer } from 'app/services/context-flow/ContextFlowMessage';
 
-export type ListItem = { key: string } & (
+type ListItem = { key: string } & (
   | { divider: string }
   | { message: ContextFlowMessage | PendingAnswer; delayIndex?: number }
 );

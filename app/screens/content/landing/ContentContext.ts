@@ -5,7 +5,7 @@ import type { Animated } from 'react-native';
 /** The least height of the header over the cover. */
 export const defaultImageHeight = 220;
 
-export interface LandingState {
+interface LandingState {
   content: LibraryContent;
   /** Follows the scroll on the native side. */
   scrollY: Animated.Value;

@@ -3,7 +3,7 @@ import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNotificationFeed } from './useNotificationFeed';
 
-export type FailedPage = 'first' | 'next';
+type FailedPage = 'first' | 'next';
 
 /** Loads the feed when the screen opens and on request, and remembers which page to try again. */
 export function useFeedLoading() {

@@ -6,7 +6,7 @@ import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import { PostOnboardingRoutes } from 'app/navigation/routes/post-onboarding';
 import { usePostOnboardingResource } from './usePostOnboardingResource';
 
-export const POST_ONBOARDING_OPENING_ALERT_ID = '@postOnboarding/OPENING_ALERT';
+const POST_ONBOARDING_OPENING_ALERT_ID = '@postOnboarding/OPENING_ALERT';
 
 function openFlow(): void {
   NavigationService.navigateNested(PostOnboardingRoutes.Main, PostOnboardingRoutes.Form, { from: FROM_TYPE.Modal });

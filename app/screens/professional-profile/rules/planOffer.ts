@@ -1,7 +1,7 @@
 import type { Subscription } from 'app/services/account/Subscription';
 import type { Professional } from 'app/services/professionals/Professional';
 
-export const SubscriptionStatuses = { Active: 'active', Canceled: 'canceled' } as const;
+const SubscriptionStatuses = { Active: 'active', Canceled: 'canceled' } as const;
 
 const SHARE_TO_PAY = 0.9;
 

@@ -13,7 +13,7 @@ import { useState } from 'react';
 import { useRecurringSessions } from '../useRecurringSessions';
 import { SeriesDetails } from './SeriesDetails';
 
-export const EDITING_CONFIRMATION_MODAL_ID = '@recurringSessions/EDITING_CONFIRMATION_MODAL';
+const EDITING_CONFIRMATION_MODAL_ID = '@recurringSessions/EDITING_CONFIRMATION_MODAL';
 
 export function useEditingConfirmationModal(recurrence: RecurringSchedule) {
   return useConfirmationSheet(

@@ -19,7 +19,7 @@ export interface IFilterOption {
   toggle?: { fields: Partial<Filter>; event: { filter: string; value: boolean } };
 }
 
-export interface FilterSection {
+interface FilterSection {
   field: keyof Filter;
   title: string;
   options: IFilterOption[];

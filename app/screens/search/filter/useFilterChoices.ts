@@ -21,7 +21,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { FilterChoices } from './filterSections';
 
 /** Of the experiment's variants only the control changes anything: it hides the complaints. */
-export const reasonsFilterABKeys = {
+const reasonsFilterABKeys = {
   key: 'ab_test_reasons_filter',
   variants: { control: 'no_filter', A: 'full_filter_list', B: 'specific_filter_list' },
 } as const;

@@ -17,7 +17,7 @@ const FILTER_KEYS = ['subscriptionId', ...Object.keys(initialFilter)];
 const RAW_KEYS = ['subscriptionId', 'from', 'widget', 'title', 'planId', 'specificTags', 'sort', 'hasVideo'];
 
 /** A link carries only texts, so a text is read as JSON. */
-export function parseRouterFilter(value: unknown): unknown {
+function parseRouterFilter(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(parseRouterFilter);
   if (typeof value === 'number' || typeof value === 'boolean') return value;
   if (typeof value !== 'string') return undefined;

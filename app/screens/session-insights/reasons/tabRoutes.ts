@@ -22,7 +22,7 @@ export function generateTabRoutes(groups: TaxonomyGroup[] = []): ReasonsRoute[] 
 // An accent that is typed before its letter has come is dropped too.
 const fold = (text: string) => plainLetters(text.trim()).replace(/[\u0300-\u036f]|[´`^~]/g, '');
 
-export function filterSearchReasons(keyword: string, groups: TaxonomyGroup[] = []): TaxonomyGroup[] {
+function filterSearchReasons(keyword: string, groups: TaxonomyGroup[] = []): TaxonomyGroup[] {
   const wanted = fold(keyword);
   return groups.map((group) => ({
     ...group,

@@ -4,8 +4,6 @@ import { unit } from 'mobile-ui/grid/unit';
 export const LOGO_MAX_SIZE_IMAGE = 81;
 const PICTURE_HEIGHT = { min: 210, max: 280 };
 
-export type HomeDimensions = ReturnType<typeof homeDimensions>;
-
 export function homeDimensions(screenHeight: number, system: OsName) {
   const pictureHeight = Math.min(PICTURE_HEIGHT.max, Math.max(PICTURE_HEIGHT.min, screenHeight * 0.3));
   return {

@@ -2,12 +2,12 @@ import { getRemoteConfigValue } from 'app/config/remote-config/getRemoteConfigVa
 import { getRemoteConfigValueAsync } from 'app/config/remote-config/getRemoteConfigValueAsync';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 
-export const welcomeFlowABKeys = {
+const welcomeFlowABKeys = {
   key: 'ab_test_welcome_flow',
   variants: { control: 'old_startup', A: 'new_startup' },
 } as const;
 
-export const welcomeReasonsABKeys = {
+const welcomeReasonsABKeys = {
   key: 'ab_test_welcome_reasons',
   variants: { control: 'choose_reasons', A: 'skip_reasons' },
 } as const;

@@ -12,7 +12,7 @@ export interface FiscalIdPreCheck {
   reason?: { errorCode: string; accountEmail?: string };
 }
 
-export interface AccountRecoveryRequest {
+interface AccountRecoveryRequest {
   birthDate?: string;
   currentEmail?: string;
   /** With its international prefix. */

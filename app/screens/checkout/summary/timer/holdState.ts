@@ -3,7 +3,7 @@ export const MAX_TIMER_DURATION_MS = 900_000;
 const MAX_WARNING_TIME = 885_000;
 const MIN_WARNING_TIME = 1000;
 
-export type HoldState = 'POSITIVE' | 'WARNING' | 'NEGATIVE';
+type HoldState = 'POSITIVE' | 'WARNING' | 'NEGATIVE';
 
 export function holdState(timeLeft: number): HoldState {
   if (timeLeft < MIN_WARNING_TIME) return 'NEGATIVE';

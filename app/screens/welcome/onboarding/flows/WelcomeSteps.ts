@@ -3,7 +3,7 @@ export const B2bActivationSteps = { ActivationCode: 'activationCode', Validation
 export const PhoneSteps = { PhoneNumber: 'phoneNumber', PhoneValidationCode: 'phoneValidationCode' } as const;
 export const PersonalDataSteps = { Gender: 'gender', Birthdate: 'birthdate' } as const;
 export const ReasonsProfessionalSteps = { Reasons: 'reasons' } as const;
-export const CompleteOnboardSteps = { Finishing: 'finishing' } as const;
+const CompleteOnboardSteps = { Finishing: 'finishing' } as const;
 
 export const WelcomeSteps = {
   ...SignUpSteps,

@@ -1,6 +1,6 @@
 import { parseDate } from 'app/utils/dates';
 
-export const MOMENT_FORMAT_BIRTDATE = 'DD/MM/YYYY';
+const MOMENT_FORMAT_BIRTDATE = 'DD/MM/YYYY';
 
 /** A typed birth date as the servers keep it: that day's local midnight, in UTC. */
 export function formatBirthDate(text = ''): string | undefined {
