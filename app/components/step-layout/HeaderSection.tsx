@@ -24,7 +24,7 @@ export function HeaderSection({
   title,
   title2,
   subtitle,
-  subtitleSize = 'small',
+  subtitleSize = SubtitleSizes.Small,
   subtitleStyle,
   selectedGoal,
   testID = 'HeaderSection',

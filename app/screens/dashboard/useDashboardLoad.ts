@@ -4,6 +4,7 @@ import { useAppMeasureTimeInBackground } from 'app/hooks/useAppMeasureTimeInBack
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { usePersistentSelector } from 'app/store/hooks/usePersistentSelector';
 import { NotificationFeedThunks } from 'app/store/notification-feed/NotificationFeedThunks';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
@@ -15,7 +16,9 @@ const QUIETLY_WHEN_ONLINE = { showModal: false, retryWhenReachable: true };
 export function useDashboardLoad({ performance, profileTracerReady, profileTracerFail }: IPerformanceMeasureProps) {
   const dispatch = useAppDispatch();
   // The rows of contents stay ids here. Each card takes its own, so that a playing content does not redraw the home.
-  const { layout, isLoading, error } = useAppSelector((state) => state.dashboard);
+  const { layout, isLoading, error, silently } = usePersistentSelector((state) => state.dashboard, {
+    dataKey: 'layout',
+  });
   const userId = useAppSelector(({ account }) => account.session.data?.userId);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
@@ -56,7 +59,7 @@ export function useDashboardLoad({ performance, profileTracerReady, profileTrace
     layout,
     error,
     /** With a layout at hand, a load runs behind it. */
-    isWaiting: isLoading && !layout,
+    isWaiting: isLoading && !silently,
     isRefreshing,
     reload: () => loadAll(),
     onPull: () => refresh(true),

@@ -1,7 +1,7 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { BulletLocalItem } from 'app/components/step-layout/BulletLocalItem';
-import { HeaderSection } from 'app/components/step-layout/HeaderSection';
+import { HeaderSection, SubtitleSizes } from 'app/components/step-layout/HeaderSection';
 import { AvailableSurveys } from 'app/config/tables/AvailableSurveys';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
@@ -45,7 +45,7 @@ export function PopulationMappingCheckInScreen({ testID = 'PopulationMappingChec
         <HeaderSection
           title={t(hasAnswered ? 'CHECK_UP.NEXT.TITLE' : 'CHECK_UP.FIRST.TITLE')}
           subtitle={hasAnswered ? undefined : t('CHECK_UP.FIRST.SUBTITLE')}
-          subtitleSize="large"
+          subtitleSize={SubtitleSizes.Large}
           subtitleStyle={styles.subtitle}
           testID={`${testID}-header`}
         />

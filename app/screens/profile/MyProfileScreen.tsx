@@ -1,11 +1,11 @@
 import { AppVersionIndicator } from 'app/components/app-version/AppVersionIndicator';
 import { AccordionBackground } from 'app/components/collapse/AccordionBackground';
+import { HEADER_COLOR } from 'app/components/headerColors';
 import { Loader } from 'app/components/loader/Loader';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { HEADER_COLOR } from './headerColors';
 import { InviteFriendsModal } from './invite-friends/InviteFriendsModal';
 import { MenuItem, MenuItemSeparator, SpotlightMenuItem } from './menu/MenuItem';
 import { isLink, ListDataItemKind, type ProfileMenuItem } from './menu/ProfileMenuItem';

@@ -1,3 +1,4 @@
+import { HEADER_COLOR } from 'app/components/headerColors';
 import { MiniAvatar } from 'app/components/legacy/MiniAvatar';
 import { I18n } from 'app/config/translations/I18n';
 import { firstWordOf } from 'app/utils/firstWordOf';
@@ -8,7 +9,6 @@ import { unit } from 'mobile-ui/grid/unit';
 import { DeprecatedBody2 } from 'mobile-ui/typography/deprecated/DeprecatedBody2';
 import { DeprecatedCaption } from 'mobile-ui/typography/deprecated/DeprecatedCaption';
 import { StyleSheet, View } from 'react-native';
-import { HEADER_COLOR } from './headerColors';
 
 interface IProfileAvatarProps {
   avatarUrl?: string;

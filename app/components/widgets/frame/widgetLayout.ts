@@ -5,5 +5,3 @@ export const WIDGET_MARGIN_BOTTOM = unit(2);
 export const WIDGET_MARGIN_HORIZONTAL = unit(2);
 /** Between the widgets of a group. */
 export const WIDGET_SPACE_BETWEEN = unit(1);
-/** The width for which the background of the mood chart was drawn. */
-export const SVG_BACKGROUND_CHART_WIDTH = 316;

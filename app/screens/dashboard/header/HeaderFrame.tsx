@@ -1,6 +1,6 @@
+import { HEADER_COLOR } from 'app/components/headerColors';
 import { WIDGET_MARGIN_BOTTOM, WIDGET_MARGIN_HORIZONTAL } from 'app/components/widgets/frame/widgetLayout';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { HEADER_COLOR } from 'app/screens/profile/headerColors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { firstWordOf } from 'app/utils/firstWordOf';
 import { Color } from 'mobile-ui/colors/Color';

@@ -1,4 +1,4 @@
-import { HeaderSection } from 'app/components/step-layout/HeaderSection';
+import { HeaderSection, SubtitleSizes } from 'app/components/step-layout/HeaderSection';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { ActionButtonWrapper } from 'app/screens/post-onboarding/components/ActionButtonWrapper';
 import { ActivationField, FooterHint } from 'app/screens/post-onboarding/components/ActivationField';
@@ -38,7 +38,7 @@ export function ActivationCodeStep() {
         <HeaderSection
           title={t('STEPS.ACTIVATION_CODE.TITLE')}
           subtitle={t('STEPS.ACTIVATION_CODE.CODE_SUBTITLE')}
-          subtitleSize="large"
+          subtitleSize={SubtitleSizes.Large}
           testID={`${testID}-header`}
         />
         <ActivationField

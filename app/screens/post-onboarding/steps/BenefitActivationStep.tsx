@@ -1,4 +1,4 @@
-import { HeaderSection } from 'app/components/step-layout/HeaderSection';
+import { HeaderSection, SubtitleSizes } from 'app/components/step-layout/HeaderSection';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -59,7 +59,7 @@ export function BenefitActivationStep() {
         <HeaderSection
           title={t('TITLE')}
           subtitle={data?.validationField?.description || t(`${field.texts}_SUBTITLE`)}
-          subtitleSize="large"
+          subtitleSize={SubtitleSizes.Large}
           testID={`${testID}-header`}
         />
         <ActivationField

@@ -1,5 +1,5 @@
 import { ProfessionalDetailsAT } from 'app/analytics/trackers/ProfessionalDetailsAT';
-import { CurrenciesSymbols } from 'app/config/tables/currencies';
+import { CurrenciesSymbols, CurrenciesUpperCased } from 'app/config/tables/currencies';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { WideButton } from '../blocks/WideButton';
 import type { IProfilePartProps } from '../IProfilePartProps';
@@ -10,7 +10,7 @@ export function ProfessionalPlanButton({ professional, trackerParams, testID }: 
   const t = useTranslation('PROFESSIONAL');
   const { loading, subscribe } = useProfessionalPlanSubscribe(professional.id);
   const text = t('PLAN_BUTTON', {
-    currencySymbol: CurrenciesSymbols[(professional.currency || 'BRL').toUpperCase()],
+    currencySymbol: CurrenciesSymbols[(professional.currency || CurrenciesUpperCased.Brazil).toUpperCase()],
     planPrice: formatPlanPrice(calculatePlanPrice(professional)),
   });
 

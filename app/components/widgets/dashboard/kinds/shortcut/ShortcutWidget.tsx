@@ -1,5 +1,6 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { DashboardShortcutsAT } from 'app/analytics/trackers/dashboardTrackers';
+import { BG_DARK_COLOR } from 'app/components/headerColors';
 import type { IWidgetProps } from 'app/components/widgets/dashboard/IWidgetProps';
 import { marginsWhenAlone } from 'app/components/widgets/dashboard/marginsWhenAlone';
 import { trackingPayloadOf } from 'app/components/widgets/dashboard/trackingPayloadOf';
@@ -11,7 +12,6 @@ import { useTranslation } from 'app/config/translations/useTranslation';
 import { useOpenDeepLink } from 'app/navigation/deep-links/useOpenDeepLink';
 import { DashboardWidgetsGroupContext } from 'app/services/dashboard/DashboardWidgetsGroupContext';
 import { Color } from 'mobile-ui/colors/Color';
-import { hexToRGBA } from 'mobile-ui/colors/hexToRGBA';
 import { WidgetColors } from 'mobile-ui/colors/WidgetColors';
 import { unit } from 'mobile-ui/grid/unit';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
@@ -25,7 +25,7 @@ const { White } = Color;
 const { DeepPurple, Fill, Heading, Purple } = WidgetColors;
 const COLORS = {
   BODY: { tile: White, key: Heading, icon: Purple, title: DeepPurple, iconBox: Fill },
-  HEADER: { tile: hexToRGBA(DeepPurple, 0.16), key: White, icon: White, title: White, iconBox: 'transparent' },
+  HEADER: { tile: BG_DARK_COLOR, key: White, icon: White, title: White, iconBox: 'transparent' },
 };
 
 /** A tile that leads somewhere. By its own width it is a key with its name beneath, a small card or a wide one. */
