@@ -4,15 +4,13 @@ import { translationTable } from './translationTable';
 import { useOverrideTranslation } from './useOverrideTranslation';
 import { useTranslation } from './useTranslation';
 
-translationTable.SAMPLE = { HI: 'Olá, {{name}}!', BLANK: '', UNWRITTEN: null, GROUP: { HI: 'Oi' } };
+translationTable.SAMPLE = { HI: 'Olá, {{name}}!', BLANK: '', GROUP: { HI: 'Oi' } };
 
 test.each([
   ['a text', 'SAMPLE.HI', { name: 'Ana' }, 'Olá, Ana!'],
   ['an unfilled placeholder', 'SAMPLE.HI', undefined, 'Olá, !'],
-  ['a key without wording', 'SAMPLE.UNWRITTEN', undefined, 'SAMPLE.UNWRITTEN'],
   ['a group', 'SAMPLE.GROUP', undefined, '[missing SAMPLE.GROUP]'],
   ['a path beyond a text', 'SAMPLE.HI.0', undefined, '[missing SAMPLE.HI.0]'],
-  ['a path beyond a key without wording', 'SAMPLE.UNWRITTEN.X', undefined, '[missing SAMPLE.UNWRITTEN.X]'],
 ])('looks up %s', (_case, key, params, text) => {
   expect(I18n.t(key, params)).toBe(text);
 });

@@ -4,14 +4,12 @@ import type { startScopes } from './startScopes';
 export type ITranslation = typeof startScopes & typeof lateScopes;
 export type TranslationParams = Record<string, unknown>;
 
-type Leaf = string | null;
-
 type LeafPaths<Group> = {
-  [Name in keyof Group & string]: Group[Name] extends Leaf ? Name : `${Name}.${LeafPaths<Group[Name]>}`;
+  [Name in keyof Group & string]: Group[Name] extends string ? Name : `${Name}.${LeafPaths<Group[Name]>}`;
 }[keyof Group & string];
 
 type GroupPaths<Group> = {
-  [Name in keyof Group & string]: Group[Name] extends Leaf ? never : Name | `${Name}.${GroupPaths<Group[Name]>}`;
+  [Name in keyof Group & string]: Group[Name] extends string ? never : Name | `${Name}.${GroupPaths<Group[Name]>}`;
 }[keyof Group & string];
 
 type GroupAt<Group, Path> = Path extends keyof Group

@@ -1,7 +1,7 @@
 export const DATA_SESSION_INSIGHTS = {
   REASONS: {
     TITLE: 'Quais foram os principais temas\nabordados na sessão?',
-    SUBTITLE: null,
+    SUBTITLE: 'Escolha um ou mais temas.',
     SEARCH_PLACEHOLDER: 'Procure os temas',
     TAB: '{{title}} ({{total}})',
     DATE_DAY_FORMAT: 'DD/MM/YYYY [|] HH:mm',
@@ -31,11 +31,11 @@ export const DATA_SESSION_INSIGHTS = {
     SUBTITLE: 'Agenda agora mesmo sua próxima sessão com {{professionalName}}',
   },
   LAST_SESSION: {
-    TITLE: null,
+    TITLE: 'Sua última sessão',
     BODY: 'Como foi sua sessão com {{professionalName}} em {{date}}?',
-    PRIMARY_BUTTON_TEXT: null,
-    RATING_NOT_SELECTED: null,
-    FETCH_FAILURE: null,
-    SEND_FAILURE: null,
+    PRIMARY_BUTTON_TEXT: 'Avaliar sessão',
+    RATING_NOT_SELECTED: 'Escolha uma nota para continuar.',
+    FETCH_FAILURE: 'Não conseguimos carregar sua última sessão.',
+    SEND_FAILURE: 'Não conseguimos enviar sua avaliação. Tente de novo.',
   },
 };
