@@ -1,17 +1,16 @@
-import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import type { Cart } from 'app/services/checkout/Cart';
 import { CheckoutService } from 'app/services/checkout/CheckoutService';
 import { hasSelectedOption, selectOptions, withVoucher } from 'app/services/checkout/cartOptions';
 import type { Professional } from 'app/services/professionals/Professional';
+import { serverTextOf } from 'app/services/serverTextOf';
 import { CheckoutAT } from './CheckoutAT';
 
 async function updateCart(cart: Cart, changes: Partial<Cart>): Promise<Cart | undefined> {
   try {
     return await CheckoutService.updateCart({ ...cart, ...changes });
   } catch (error) {
-    const serverText = error instanceof HttpRequestError ? error.json.messageI18n : undefined;
-    CheckoutAT.invalid({ error: serverText || (error instanceof Error && error.message) || 'unknown' });
+    CheckoutAT.invalid({ error: serverTextOf(error) || (error instanceof Error && error.message) || 'unknown' });
     LoggerService.error(error, { scope: 'useAutomaticVoucher', cartId: cart.id });
     return undefined;
   }

@@ -1,3 +1,6 @@
+import { isRecord } from 'app/utils/isRecord';
+import { parseJson } from 'app/utils/parseJson';
+
 export const BAD_REQUEST = 'BadRequest';
 export const UNAUTHORIZED = 'Unauthorized';
 export const INVALID_REFRESH_TOKEN = 'InvalidRefreshToken';
@@ -59,11 +62,7 @@ export class HttpRequestError extends Error {
   }
 }
 
-function parseBody(rawData = ''): Partial<HttpErrorBody> | null {
-  try {
-    const body: unknown = JSON.parse(rawData);
-    return typeof body === 'object' && !Array.isArray(body) ? body : null;
-  } catch {
-    return null;
-  }
+function parseBody(rawData?: string): Partial<HttpErrorBody> | undefined {
+  const body = parseJson(rawData);
+  return isRecord(body) ? body : undefined;
 }

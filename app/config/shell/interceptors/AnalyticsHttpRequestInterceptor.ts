@@ -5,6 +5,7 @@ import type { HttpService } from 'app/services/sdk/HttpService';
 import { isHttpRequestGetOptions } from 'app/services/sdk/isHttpRequestGetOptions';
 import { VelmoriSDK } from 'app/services/sdk/VelmoriSDK';
 import { isRecord } from 'app/utils/isRecord';
+import { parseJson } from 'app/utils/parseJson';
 
 const SEARCH_PATHS = ['/professionals', '/search/professionals'];
 
@@ -34,11 +35,6 @@ function isProfessionalSearch({ method, url }: HttpRequest): boolean {
 }
 
 function joinIds(parameter: unknown): string | undefined {
-  try {
-    const ids: unknown = typeof parameter === 'string' ? JSON.parse(parameter) : parameter;
-    return Array.isArray(ids) ? ids.join(',') : undefined;
-  } catch {
-    // An event without these ids is better than a search that fails over its tracking.
-    return undefined;
-  }
+  const ids = typeof parameter === 'string' ? parseJson(parameter) : parameter;
+  return Array.isArray(ids) ? ids.join(',') : undefined;
 }

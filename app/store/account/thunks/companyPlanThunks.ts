@@ -1,7 +1,7 @@
-import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { I18n } from 'app/config/translations/I18n';
 import type { Subscription } from 'app/services/account/Subscription';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
+import { serverTextOf } from 'app/services/serverTextOf';
 import { forSameUser } from 'app/services/session/forSameUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
@@ -80,8 +80,4 @@ function afterPlanChange({ active, plan }: Subscription, onDone?: () => void): A
     }
     void dispatch(getSubscriptions(false, false));
   };
-}
-
-function serverTextOf(error: unknown): string | undefined {
-  return error instanceof HttpRequestError ? error.json.messageI18n : undefined;
 }

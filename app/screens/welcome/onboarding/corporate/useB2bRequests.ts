@@ -1,5 +1,4 @@
 import { showFailureToast } from 'app/components/alerts/showFailureToast';
-import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
 import { B2bActivationSteps } from 'app/screens/welcome/onboarding/flows/WelcomeSteps';
@@ -9,6 +8,7 @@ import { useWelcomeContext } from 'app/screens/welcome/onboarding/useWelcomeCont
 import { useOnboardingActionTracker } from 'app/screens/welcome/trackers/useOnboardingActionTracker';
 import type { Subscription } from 'app/services/account/Subscription';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
+import { serverTextOf } from 'app/services/serverTextOf';
 import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
@@ -74,7 +74,7 @@ export function useB2bRequests(step: StepArguments, onRefused: (field: B2bField,
       await SubscriptionApi.acceptTerms(id);
     } catch (error) {
       flow.dispatch({ type: WelcomeFlowsActions.FAILURE });
-      reportFailure(error, error instanceof HttpRequestError ? error.json.messageI18n : undefined);
+      reportFailure(error, serverTextOf(error));
       return false;
     }
     step.closeBottomSheet();
