@@ -4,6 +4,8 @@ import type { MediaEvents, MediaSource, OpenMedia } from 'app/platform/media/Med
 class FakeFile {
   isPlaying = false;
   isReleased = false;
+  /** As iOS does during a phone call. */
+  refusesToPlay = false;
   currentTime = 0;
   rate = 1;
   private duration = 0;
@@ -41,7 +43,10 @@ const open: OpenMedia = (source, events) => {
   files.push(file);
   const set = (fields: Partial<FakeFile>) => void Object.assign(file, fields);
   return {
-    play: () => set({ isPlaying: true }),
+    play() {
+      if (file.refusesToPlay) throw new Error('The sound belongs to a phone call.');
+      set({ isPlaying: true });
+    },
     pause: () => set({ isPlaying: false }),
     seek: async (currentTime) => set({ currentTime }),
     setRate: (rate) => set({ rate }),

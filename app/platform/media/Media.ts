@@ -21,6 +21,7 @@ export interface MediaEvents {
 
 /** One opened file. It plays in the background too, and when the phone is set to silent. */
 export interface Media {
+  /** Throws when iOS keeps the sound for somebody else, as during a phone call. */
   play(): void;
   pause(): void;
   seek(seconds: number): Promise<void>;

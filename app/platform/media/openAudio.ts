@@ -5,7 +5,8 @@ import { createReporter } from './createReporter';
 import { ARTIST, type OpenMedia, REPORT_INTERVAL_MS } from './Media';
 
 export const openAudio: OpenMedia = ({ url, title, coverUrl }, events) => {
-  const player = createAudioPlayer({ uri: url }, { updateInterval: REPORT_INTERVAL_MS });
+  // Otherwise iOS gives the sound away 100 ms after an item ends, which stops a queue in the background.
+  const player = createAudioPlayer({ uri: url }, { updateInterval: REPORT_INTERVAL_MS, keepAudioSessionActive: true });
   const report = createReporter(events);
   let isReleased = false;
 

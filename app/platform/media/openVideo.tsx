@@ -60,7 +60,15 @@ export const openVideo: OpenMedia = ({ url, title, coverUrl }, events) => {
       player.release();
     },
     picture: (
-      <VideoView player={player} contentFit="contain" nativeControls={false} playsInline style={styles.picture} />
+      <VideoView
+        player={player}
+        contentFit="contain"
+        nativeControls={false}
+        playsInline
+        // Android's default surface does not fade or shrink with the box around it.
+        surfaceType="textureView"
+        style={styles.picture}
+      />
     ),
   };
 };

@@ -21,7 +21,7 @@ export function RootContentSwitch() {
 function Redirect() {
   const dispatch = useAppDispatch();
   const { contentId, contentSlug, exerciseId, mediaId, ...otherParams } = useRouteParams<typeof ROOT_CONTENT_SWITCH>();
-  const { data, isLoading, error, reload } = useRequest(
+  const { data, isLoading, reload } = useRequest(
     () => ContentNavigation.load(contentId, contentSlug, exerciseId, mediaId),
     [contentId, contentSlug, exerciseId, mediaId],
     { scope: 'RootContentSwitch' },
@@ -37,7 +37,7 @@ function Redirect() {
 
   return (
     <ErrorModal
-      visible={Boolean(error) && !isLoading}
+      visible={!isLoading && !data}
       onTryAgain={reload}
       onGoBack={() => NavigationService.replace(LibraryRoutes.Home)}
     />

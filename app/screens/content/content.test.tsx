@@ -65,6 +65,14 @@ describe('the heart', () => {
     expect(Boolean(store.getState().library.entities.content[1]?.bookmarked)).toBe(isStored);
   });
 
+  test('ends on when the server had the bookmark already', async () => {
+    const { store } = await openLanding(ANA);
+    toggleBookmark.mockResolvedValueOnce({ bookmarked: false });
+    await settle(() => fireEvent.press(heart()));
+    expect(toggleBookmark).toHaveBeenCalledTimes(2);
+    expect(store.getState().library.entities.content[1]?.bookmarked).toBe(true);
+  });
+
   test('asks a visitor to sign in, and sends nothing', async () => {
     const { showAlert } = await openLanding();
     await settle(() => fireEvent.press(heart()));
@@ -85,6 +93,13 @@ describe('the switch', () => {
     await open('ROOT_CONTENT_SWITCH', { contentId: 1 });
     await open('LIBRARY_SEARCH');
     expect(currentRoute().route).toBe('LIBRARY_SEARCH');
+  });
+
+  test('an empty answer is a failure, not a skeleton for ever', async () => {
+    await renderNavigation(ANA);
+    getContentById.mockResolvedValue(null as never);
+    await open('ROOT_CONTENT_SWITCH', { contentId: 1 });
+    expect(screen.getByRole('button', { name: /tentar/i })).toBeTruthy();
   });
 
   test('a content of an unknown kind leads to the library, with no switch left beneath it', async () => {

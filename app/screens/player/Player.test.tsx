@@ -4,6 +4,7 @@ import { recorded } from 'app/platform/recorder';
 import { contentApi } from 'app/services/content/contentApi';
 import type { LibraryContent } from 'app/services/content/LibraryContent';
 import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
+import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
 import { aContent } from 'testing/aContent';
 import { fakeMedia } from 'testing/fakeMedia';
 import { fakePhone } from 'testing/fakePhone';
@@ -204,6 +205,32 @@ test('a failure is told, and play opens the file again where it had come to', as
   await press('Reproduzir');
   await step(() => fakeMedia.file.load(600));
   expect(fakeMedia.file).toMatchObject({ isPlaying: true, currentTime: 120 });
+});
+
+test.each([
+  ['never comes', async () => {}, true],
+  ['comes', () => fakeMedia.file.load(600), false],
+])('a file that %s, after half a minute', async (_case, arrive, hasFailed) => {
+  await request(at(0));
+  await step(arrive, 30_000);
+  expect(screen.queryByText('Não conseguimos reproduzir') !== null).toBe(hasFailed);
+});
+
+test('a phone that refuses to play is told, and nothing crashes', async () => {
+  await start(at(0));
+  await press('Pausar');
+  fakeMedia.file.refusesToPlay = true;
+  await press('Reproduzir');
+  expect(screen.getByText('Não conseguimos reproduzir')).toBeTruthy();
+});
+
+test('a speed chosen during a pause waits for the play', async () => {
+  const { store } = await start(at(0));
+  await press('Pausar');
+  await step(() => store.dispatch(PlayerActionCreators.setSpeedRate(2)));
+  expect(fakeMedia.file.rate).toBe(1);
+  await press('Reproduzir');
+  expect(fakeMedia.file.rate).toBe(2);
 });
 
 test('it follows the lock screen, and a new request for the same content resumes it', async () => {

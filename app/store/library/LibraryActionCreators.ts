@@ -13,6 +13,7 @@ export const LibraryActionCreators = {
     payload: { error, requestId },
   }),
   changeFilters: (filters: LibraryFilter[]) => ({ type: LibraryActions.CHANGE_LIBRARY_FILTERS, payload: { filters } }),
+  forgetInterests: () => ({ type: LibraryActions.FORGET_LIBRARY_INTERESTS }),
   progress: (contentId: number, percentage: number) => ({
     type: LibraryActions.UPDATE_COMPLETION,
     payload: { contentId, percentage },

@@ -14,6 +14,7 @@ import {
   oneContentSelector,
 } from './librarySelectors';
 import { parseRecentItemSearch } from './parseRecentItemSearch';
+import { SearchContentActionCreators } from './SearchContentActionCreators';
 import { SectionActionCreators } from './SectionActionCreators';
 
 const content = (id: number, fields?: Partial<LibraryContent>): LibraryContent => ({
@@ -50,6 +51,16 @@ test('the home is stored by ids and comes back whole', () => {
   expect(loaded.library.entities.content[1]).toMatchObject({ authors: [9], contents: [2, 3] });
   expect(librarySelector(loaded).data).toEqual(home);
   expect(libraryFiltersSelector(loaded).data.map(({ label }) => label)).toEqual(['Ânimo', 'Sono']);
+});
+
+test('after a sign-out, nothing tells what was searched or filtered for', () => {
+  const state = after([
+    SearchContentActionCreators.addRecentSearch('luto'),
+    LibraryActionCreators.changeFilters([{ key: 'sleep', label: 'Sono', selected: true }]),
+    LibraryActionCreators.forgetInterests(),
+  ]);
+  expect(JSON.stringify(state.library)).not.toMatch(/luto|selected/);
+  expect(librarySelector(state).data).toBeUndefined();
 });
 
 test('a home load replaces all sections by those of its own that have more', () => {

@@ -5,7 +5,14 @@ import type { BookmarksActionCreators } from './BookmarksActionCreators';
 import type { LibraryActionCreators } from './LibraryActionCreators';
 import { LibraryActions } from './LibraryActions';
 import type { LibraryState, SectionState } from './LibraryState';
-import { addContents, recordProgress, selectFilters, showHome, toggleBookmark } from './libraryTransitions';
+import {
+  addContents,
+  forgetInterests,
+  recordProgress,
+  selectFilters,
+  showHome,
+  toggleBookmark,
+} from './libraryTransitions';
 import { parseRecentItemSearch } from './parseRecentItemSearch';
 import type { SearchContentActionCreators } from './SearchContentActionCreators';
 import type { SectionActionCreators } from './SectionActionCreators';
@@ -44,7 +51,8 @@ const changeSearch = (state: LibraryState, change: Partial<LibraryState['search'
 export const libraryRootReducer = createReducer<LibraryState, Handled>(initialLibraryState, {
   [LibraryActions.GET_LIBRARY_REQUEST]: (state, { payload }) => ({
     ...state,
-    home: { ...payload, data: state.home.data, isLoading: true, isFiltering: false },
+    // The sections of the former filters stay out of sight until the answer has come.
+    home: { ...payload, data: state.home.data, isLoading: true, isFiltering: state.home.isFiltering },
   }),
   [LibraryActions.GET_LIBRARY_SUCCESS]: (state, { payload }) =>
     isOutdated(state, payload.requestId) ? state : showHome(state, payload.data),
@@ -94,5 +102,6 @@ export const libraryRootReducer = createReducer<LibraryState, Handled>(initialLi
   [LibraryActions.GET_POPULAR_SEARCH_SUCCESS]: (state, { payload }) =>
     changeSearch(state, { popular: payload.data.map(({ label }) => label) }),
 
+  [LibraryActions.FORGET_LIBRARY_INTERESTS]: forgetInterests,
   [SESSION_USER_CHANGED]: () => initialLibraryState,
 });

@@ -60,6 +60,16 @@ export function selectFilters(state: LibraryState, chosen: LibraryFilter[]): Lib
   };
 }
 
+/** What somebody has searched and filtered for tells what troubles them, and a visitor can open the library. */
+export function forgetInterests(state: LibraryState): LibraryState {
+  return {
+    ...state,
+    entities: { ...state.entities, filter: {} },
+    home: { ...state.home, data: undefined },
+    search: { ...state.search, recents: [] },
+  };
+}
+
 export function recordProgress(state: LibraryState, contentId: number, percentage: number): LibraryState {
   const content = state.entities.content[contentId];
   if (!content) return state;

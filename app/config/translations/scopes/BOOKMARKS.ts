@@ -12,7 +12,6 @@ export const BOOKMARKS = {
     ADD: 'Adicionar aos favoritos',
     EMPTY: 'Você ainda não possui pessoas\nespecialistas favoritadas.',
     EXPLORE: 'BUSCAR ESPECIALISTAS',
-    FAILED: 'Não conseguimos carregar seus favoritos. Confira a conexão e tente de novo.',
     OPEN: 'Ver o perfil de {{name}}',
     REMOVE: 'Remover dos favoritos',
   },

@@ -1,4 +1,6 @@
 export const LIBRARY = {
+  EMPTY_SECTION: 'Ainda não há conteúdos nesta seção.',
+  EXPLORE: 'Explorar a biblioteca',
   MISC_LABEL: 'Você também pode gostar',
   MORE: 'Ver mais',
   NAV_TITLE: 'Biblioteca',

@@ -1,4 +1,5 @@
 import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
+import { useMiniPlayerRoom } from 'app/components/content/useMiniPlayerRoom';
 import { coveredLayerProps } from 'mobile-ui/nav-bar/coveredLayerProps';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,8 +10,9 @@ export function TabScene({ children }: PropsWithChildren) {
   const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === key);
   // The selector misses a change of tab that comes through the parent's parameters; the focus does not.
   const isFocused = useIsFocused();
+  const paddingBottom = useMiniPlayerRoom();
   return (
-    <View style={styles.scene} {...(!isSelected && !isFocused && coveredLayerProps)}>
+    <View style={[styles.scene, { paddingBottom }]} {...(!isSelected && !isFocused && coveredLayerProps)}>
       {children}
     </View>
   );

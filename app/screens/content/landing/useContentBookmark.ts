@@ -14,6 +14,7 @@ import { ContentTypes } from 'app/services/content/ContentTypes';
 import { contentApi } from 'app/services/content/contentApi';
 import type { LibraryContent } from 'app/services/content/LibraryContent';
 import { forSameUser } from 'app/services/session/forSameUser';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import { currentUserSelector } from 'app/store/account/accountSelectors';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
@@ -66,7 +67,7 @@ export function useContentBookmark({ id: contentId, type, bookmarked }: LibraryC
   const save = useLatest(async (isWanted: boolean) => {
     const stored = oneContentSelector(storeRef.getState(), contentId);
     if (!stored || isWanted === Boolean(stored.bookmarked)) return;
-    await forSameUser(contentApi.toggleBookmark(contentId), {
+    await forSameUser(toggleTo(isWanted, contentId), {
       onAnswer(answer) {
         track(answer.bookmarked ? INTERACTION_TYPE.Bookmark : INTERACTION_TYPE.Unbookmark);
         dispatch(BookmarksActionCreators.toggleBookmark(contentId, answer.bookmarked, answer.permissions));
@@ -96,6 +97,13 @@ export function useContentBookmark({ id: contentId, type, bookmarked }: LibraryC
   );
 
   return { isOn, toggle, hasFailed, dismissFailure: () => setHasFailed(false) };
+}
+
+/** The server may be there already, after a lost answer or by another phone. A toggle then leads away, and is undone. */
+async function toggleTo(isWanted: boolean, contentId: number) {
+  const isSameUser = watchSessionUser();
+  const answer = await contentApi.toggleBookmark(contentId);
+  return answer.bookmarked === !isWanted && isSameUser() ? contentApi.toggleBookmark(contentId) : answer;
 }
 
 /** What the server has said it will answer to the next bookmark. What it told a visitor no longer holds for a user. */

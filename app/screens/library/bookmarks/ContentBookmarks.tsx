@@ -15,6 +15,7 @@ import { ColorBand } from 'app/screens/library/ColorBand';
 import { LibraryCard } from 'app/screens/library/LibraryCard';
 import { LoadErrorModal } from 'app/screens/library/LoadErrorModal';
 import { Notice } from 'app/screens/library/Notice';
+import { NotLoaded } from 'app/screens/library/NotLoaded';
 import type { LibraryContent } from 'app/services/content/LibraryContent';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
@@ -55,12 +56,18 @@ export function ContentBookmarks() {
     void dispatch(LibraryThunks.loadBookmarks(ids.length));
   }
 
+  const reload = () => dispatch(LibraryThunks.loadBookmarks());
+  const notice = error ? (
+    <NotLoaded onRetry={reload} />
+  ) : (
+    <Notice picture={noContents} message={t('EMPTY')} action={{ text: t('EXPLORE'), onPress: explore }} />
+  );
   const fillers = Array<undefined>(ids.length % SECTION_COLS_COUNT).fill(undefined);
 
   return (
     <View style={styles.tab}>
       {ids.length === 0 && !isLoading ? (
-        <Notice picture={noContents} message={t('EMPTY')} action={{ text: t('EXPLORE'), onPress: explore }} />
+        notice
       ) : (
         <FlatList
           data={[...ids, ...fillers]}
@@ -92,7 +99,7 @@ export function ContentBookmarks() {
           contentContainerStyle={{ paddingBottom }}
         />
       )}
-      <LoadErrorModal error={error} onTryAgain={() => dispatch(LibraryThunks.loadBookmarks())} onClose={openLibrary} />
+      <LoadErrorModal error={error} onTryAgain={reload} onClose={openLibrary} />
     </View>
   );
 }

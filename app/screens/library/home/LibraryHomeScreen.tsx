@@ -3,6 +3,7 @@ import { useMiniPlayerRoom } from 'app/components/content/useMiniPlayerRoom';
 import { useMiniPlayerVisibilityAutoToggle } from 'app/components/content/useMiniPlayerVisibilityAutoToggle';
 import { type IPerformanceMeasureProps, withPerformanceMeasure } from 'app/config/performance/withPerformanceMeasure';
 import { LoadErrorModal } from 'app/screens/library/LoadErrorModal';
+import { NotLoaded } from 'app/screens/library/NotLoaded';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -14,7 +15,7 @@ import { useLibraryHome } from './useLibraryHome';
 
 function LibraryHome(measures: IPerformanceMeasureProps) {
   useMiniPlayerVisibilityAutoToggle();
-  const { sections, showsSkeleton, error, load } = useLibraryHome(measures);
+  const { sections, showsSkeleton, isMissing, error, load } = useLibraryHome(measures);
   const insets = useSafeAreaInsets();
   const paddingBottom = useMiniPlayerRoom() + insets.bottom + unit(2);
 
@@ -27,7 +28,7 @@ function LibraryHome(measures: IPerformanceMeasureProps) {
           keyExtractor={({ title }, index) => `section-${index}-${title}`}
           renderItem={({ item }) => <Section section={item} />}
           ListHeaderComponent={LibraryFilters}
-          ListEmptyComponent={showsSkeleton ? Skeleton : null}
+          ListEmptyComponent={showsSkeleton ? <Skeleton /> : isMissing ? <NotLoaded onRetry={load} /> : null}
           initialNumToRender={3}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.list, { paddingBottom }]}

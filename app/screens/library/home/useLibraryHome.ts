@@ -1,21 +1,19 @@
+import { useInternetReachable } from 'app/components/connectivity/useInternetReachable';
 import { useInternetRequired } from 'app/components/connectivity/useInternetRequired';
 import type { IPerformanceMeasureProps } from 'app/config/performance/withPerformanceMeasure';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { libraryHomeSelector } from 'app/store/library/librarySelectors';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 const TRACE = 'loaded';
 
 /** Loads the library when its home opens, or as soon as there is a connection. */
 export function useLibraryHome({ performance, profileTracerReady }: IPerformanceMeasureProps) {
   const dispatch = useAppDispatch();
+  const isReachable = useInternetReachable();
   const { data, isLoading, isFiltering, error } = useAppSelector(libraryHomeSelector);
-
-  // The store's flag ends when the request for the new filters begins; the old sections must wait for its answer.
-  const [isStale, setIsStale] = useState(false);
-  if (isStale !== (isLoading && (isFiltering || isStale))) setIsStale(!isStale);
 
   const load = useInternetRequired(
     () => {
@@ -41,7 +39,8 @@ export function useLibraryHome({ performance, profileTracerReady }: IPerformance
   return {
     sections: data?.sections ?? [],
     // What is stored from the last visit shows while it is loaded anew.
-    showsSkeleton: isStale || (isLoading && !data),
+    showsSkeleton: isLoading && (isFiltering || !data),
+    isMissing: !data && !isLoading && (Boolean(error) || !isReachable),
     error,
     load,
   };

@@ -5,7 +5,7 @@ import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { extractQueryKey } from 'app/store/library/extractQueryKey';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
-import { coreLibrarySectionsSelector } from 'app/store/library/librarySelectors';
+import { coreLibrarySectionsSelector, libraryHomeSelector } from 'app/store/library/librarySelectors';
 import { useEffect, useEffectEvent } from 'react';
 
 export interface PagedContents {
@@ -21,6 +21,8 @@ export function useSectionContents(main: SectionQuery, misc?: SectionQuery) {
   const dispatch = useAppDispatch();
   const isReachable = useInternetReachable();
   const sections = useAppSelector(coreLibrarySectionsSelector);
+  // An answer for the library's home replaces every stored section, this one too.
+  const homeSections = useAppSelector((state) => libraryHomeSelector(state).data?.sections);
   const mainKey = extractQueryKey(main);
   const miscKey = misc ? extractQueryKey(misc) : '';
 
@@ -32,7 +34,7 @@ export function useSectionContents(main: SectionQuery, misc?: SectionQuery) {
   const loadFirstPages = useEffectEvent(reload);
   useEffect(() => {
     if (isReachable) loadFirstPages();
-  }, [mainKey, miscKey, isReachable]);
+  }, [mainKey, miscKey, isReachable, homeSections]);
 
   function listOf(key: string, query: SectionQuery): PagedContents {
     const { items: ids = [], isLoading = false, total = 0 } = sections[key] ?? {};
@@ -43,10 +45,14 @@ export function useSectionContents(main: SectionQuery, misc?: SectionQuery) {
     return { ids, isLoading, hasMore: total > ids.length, onLoadMore: isReachable ? loadMore : undefined };
   }
 
+  const { items, isLoading, error } = sections[mainKey] ?? {};
+  const hasNoCards = !items?.length && !isLoading;
   return {
+    isEmpty: hasNoCards && items !== undefined,
+    isMissing: hasNoCards && !items && (Boolean(error) || !isReachable),
     mainList: listOf(mainKey, main),
     miscList: misc && listOf(miscKey, misc),
-    error: sections[mainKey]?.error ?? sections[miscKey]?.error,
+    error: error ?? sections[miscKey]?.error,
     reload,
   };
 }

@@ -25,6 +25,7 @@ export interface Surroundings {
 
 const CONTROLS_MS = 5000;
 const ECHO_MS = 500;
+const LOAD_TIME_LIMIT_MS = 30_000;
 
 const wholeSeconds = (seconds: number) => seconds.toFixed(0);
 
@@ -40,6 +41,7 @@ export class Playback {
   private rate = 1;
   private runningSeeks = 0;
   private lastCommandAt = 0;
+  private loadTimer?: ReturnType<typeof setTimeout>;
   private controlsTimer?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -69,6 +71,7 @@ export class Playback {
         onError: (error) => this.onError(error),
       },
     );
+    this.loadTimer = setTimeout(() => this.onError(new Error('The file did not load in time.')), LOAD_TIME_LIMIT_MS);
     this.set({ ...LOADING, picture: this.media.picture });
   }
 
@@ -142,7 +145,8 @@ export class Playback {
 
   setRate(rate: number): void {
     this.rate = rate;
-    if (this.state.duration > 0) this.media?.setRate(rate);
+    // On iOS, a rate starts a paused video.
+    if (!this.state.isPaused) this.media?.setRate(rate);
   }
 
   reportCompletion(): void {
@@ -164,16 +168,16 @@ export class Playback {
   }
 
   private onLoad(duration: number): void {
+    clearTimeout(this.loadTimer);
     // After a failure it goes on from where it had come to.
     const percentage = this.state.percentage ?? this.percentageToStartFrom;
     const start = hasTimeLeft(duration, percentage) ? (duration * percentage) / 100 : 0;
     this.send(INTERACTION_TYPE.Open);
     this.track(INTERACTION_TYPE.Resume);
     this.set({ duration });
-    this.media?.setRate(this.rate);
+    this.controlsTimer = setTimeout(() => this.set({ hasControls: false }), CONTROLS_MS);
     if (start > 0) void this.seek(start, false);
     this.play();
-    this.controlsTimer = setTimeout(() => this.set({ hasControls: false }), CONTROLS_MS);
   }
 
   private onProgress(position: number, length: number): void {
@@ -195,7 +199,7 @@ export class Playback {
     this.togglePlayPause();
   }
 
-  private onError(error: Error): void {
+  private onError(error: unknown): void {
     LoggerService.warning(error, { scope: 'Playback', contentId: this.content.id });
     this.releaseMedia();
     this.set({ ...LOADING, isLoading: false, draggedTo: undefined, picture: undefined, alert: 'failed' });
@@ -203,8 +207,13 @@ export class Playback {
 
   private play(): void {
     this.lastCommandAt = Date.now();
-    this.media?.play();
-    this.set({ isPaused: false });
+    try {
+      this.media?.setRate(this.rate);
+      this.media?.play();
+      this.set({ isPaused: false });
+    } catch (error) {
+      this.onError(error);
+    }
   }
 
   private pause(): void {
@@ -246,6 +255,7 @@ export class Playback {
 
   private releaseMedia(): void {
     this.keepControls();
+    clearTimeout(this.loadTimer);
     this.media?.release();
     this.media = undefined;
   }

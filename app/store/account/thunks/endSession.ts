@@ -12,6 +12,7 @@ import { clearAllMessageLogs } from 'app/store/context-flow/clearAllMessageLogs'
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { MyJourneyCreator } from 'app/store/journeys/MyJourneyCreator';
 import { BookmarksActionCreators } from 'app/store/library/BookmarksActionCreators';
+import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { MoodTrackerDiaryActionCreators } from 'app/store/mood-tracker-diary/MoodTrackerDiaryActionCreators';
 import { NotificationFeedActionCreators } from 'app/store/notification-feed/NotificationFeedActionCreators';
@@ -38,6 +39,7 @@ export function endSession(): AppThunk<Promise<void>> {
     await VelmoriSDK.clearCache();
 
     dispatch(BookmarksActionCreators.clean());
+    dispatch(LibraryActionCreators.forgetInterests());
     dispatch(AccountRecoveryActionCreator.cleanAccountRecovery());
     dispatch(WelcomeActionCreator.cleanWelcomeOnboarding());
     dispatch(OmviActionCreator.cleanOmviData());

@@ -286,6 +286,7 @@ describe('signing out', () => {
       'RESET_MOODTRACKER_DIARY',
       'CLEAR_MESSAGE_LOG_REQUEST',
       'CLEAN_BOOKMARKS',
+      'FORGET_LIBRARY_INTERESTS',
       'AccountRecoveryActions::CLEAN_ACCOUNT_RECOVERY',
       'WelcomeActions::CLEAN_WELCOME_ONBOARDING',
       'OmviActions::CLEAN_OMVI_DATA_RESULT',

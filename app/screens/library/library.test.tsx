@@ -1,0 +1,72 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { contentApi } from 'app/services/content/contentApi';
+import type { SessionUser } from 'app/services/session/SessionUser';
+import { LibraryThunks } from 'app/store/library/LibraryThunks';
+import { delay } from 'app/utils/delay';
+import { aContent } from 'testing/aContent';
+import { quietLogger } from 'testing/quietLogger';
+import { renderNavigation, settle } from 'testing/renderNavigation';
+
+const getLibrary = jest.spyOn(contentApi, 'getLibrary');
+const getContent = jest.spyOn(contentApi, 'getContent');
+const listBookmarks = jest.spyOn(contentApi, 'listBookmarks');
+
+const HOME = {
+  filters: [{ key: 'sleep', label: 'Sono' }],
+  sections: [{ title: 'Para hoje', hasMore: false, contents: [aContent()] }],
+};
+const SECTION = { title: 'Sono', mainQuery: { all: ['sleep'] } };
+
+const press = (name: string) => settle(() => fireEvent.press(screen.getByRole('button', { name })));
+
+async function open(route: string, params?: object) {
+  const app = await renderNavigation({ userId: 'ana' } as SessionUser);
+  await settle(() => NavigationService.navigate(route, params));
+  return app;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  quietLogger();
+  getLibrary.mockReset().mockResolvedValue(HOME);
+  getContent.mockReset().mockResolvedValue({ total: 1, data: [aContent()] });
+  listBookmarks.mockReset().mockResolvedValue({ total: 1, contents: [aContent()] });
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['the home', 'LIBRARY_HOME', {}, getLibrary],
+  ['the bookmarks', 'bookmark-page', { screen: 'content-bookmark' }, listBookmarks],
+])('after its dialog, %s still says that it failed, and can be tried again', async (_case, route, params, load) => {
+  load.mockRejectedValueOnce(new Error('down'));
+  await open(route, params);
+  await settle(() => fireEvent.press(screen.getByTestId('ErrorModal-backdrop', { includeHiddenElements: true })));
+  // The dialog of the bookmarks leads to the library's home.
+  if (route !== 'LIBRARY_HOME') await settle(NavigationService.goBack);
+
+  expect(screen.getByText('Não conseguimos carregar')).toBeTruthy();
+  await press('Tentar de novo');
+  expect(screen.getByText('Conteúdo 1')).toBeTruthy();
+});
+
+test('the sections of the former filters do not come back while the new ones load', async () => {
+  await open('LIBRARY_HOME');
+  getLibrary.mockImplementation(() => delay(3000).then(() => HOME));
+  await settle(() => fireEvent.press(screen.getByRole('checkbox', { name: 'Sono' })));
+  expect(screen.queryByText('Para hoje')).toBeNull();
+  await settle();
+  expect(screen.getByText('Para hoje')).toBeTruthy();
+});
+
+test('a section without contents says so', async () => {
+  getContent.mockResolvedValue({ total: 0, data: [] });
+  await open('LIBRARY_SECTION', SECTION);
+  expect(screen.getByText('Ainda não há conteúdos nesta seção.')).toBeTruthy();
+});
+
+test('an open section outlives a late answer for the home', async () => {
+  const { store } = await open('LIBRARY_SECTION', SECTION);
+  await settle(() => store.dispatch(LibraryThunks.loadLibrary()));
+  expect(screen.getByText('Conteúdo 1')).toBeTruthy();
+});
