@@ -1,8 +1,6 @@
 import type { Tracker } from 'app/analytics/createActionTracker';
 import { RecurrenceAT } from 'app/analytics/trackers/RecurrenceAT';
 import { leaveToSessions } from 'app/components/booking/leaveToSessions';
-import { NavigationService } from 'app/navigation/NavigationService';
-import { RecurrenceRoutes } from 'app/navigation/routes/recurring-sessions';
 import { DEFAULT_FREQUENCY } from 'app/services/recurrence/Frequency';
 import type { RecurrenceAppointmentData } from 'app/services/recurrence/RecurringSchedule';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
@@ -19,6 +17,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnswerButtons } from './ConfirmationFrame';
 import { FrequencySelection } from './FrequencySelection';
+import { openCustomSchedule } from './openCustomSchedule';
 import { RecurrenceDetails } from './RecurrenceDetails';
 import { RecurrenceArrowsIcon, SuccessCheckIcon } from './RecurrenceIcons';
 import { recurrenceTranslation as t } from './recurrenceTranslation';
@@ -79,16 +78,8 @@ export function RecurringScheduleCard({
   }
 
   function chooseAnotherTime() {
-    const { id, date, professional } = appointmentData;
     RecurrenceAT.customScheduleLinkClick({ from });
-    NavigationService.navigateNested(RecurrenceRoutes.CustomScheduleMain, RecurrenceRoutes.CustomSchedule, {
-      id,
-      day: date,
-      professionalId: professional.id,
-      professionalName: professional.name,
-      professionalPicture: professional.avatar,
-      from,
-    });
+    openCustomSchedule(appointmentData, from);
   }
 
   const link = showCustomScheduleLink && (

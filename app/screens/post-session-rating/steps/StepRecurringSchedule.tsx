@@ -1,10 +1,9 @@
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
+import { openCustomSchedule } from 'app/components/recurrence/openCustomSchedule';
 import { RecurringScheduleCard } from 'app/components/recurrence/RecurringScheduleCard';
 import { recurrenceTranslation } from 'app/components/recurrence/recurrenceTranslation';
 import { ThanksPicture } from 'app/components/session-rating/sheetParts';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { NavigationService } from 'app/navigation/NavigationService';
-import { RecurrenceRoutes } from 'app/navigation/routes/recurring-sessions';
 import type { SessionRating } from 'app/services/ratings/SessionRating';
 import type { RecurrenceAppointmentData } from 'app/services/recurrence/RecurringSchedule';
 import { formatDate } from 'app/utils/dates';
@@ -21,15 +20,8 @@ export function StepRecurringSchedule({ step, testID = 'RecurringSchedule' }: IS
   const appointment = appointmentOf(usePostSessionRatingProvider().data);
   const { from, leaveTo } = useWaysForward();
 
-  function chooseAnotherTime({ id, date, professional }: RecurrenceAppointmentData) {
-    NavigationService.navigateNested(RecurrenceRoutes.CustomScheduleMain, RecurrenceRoutes.CustomSchedule, {
-      id,
-      day: date,
-      professionalId: professional.id,
-      professionalName: professional.name,
-      professionalPicture: professional.avatar,
-      from,
-    });
+  function chooseAnotherTime(session: RecurrenceAppointmentData) {
+    openCustomSchedule(session, from);
     leaveTo(PARAMS.RECURRING_CUSTOM_SCHEDULE);
   }
 

@@ -1,5 +1,5 @@
 import { dashboardOmviClickAT } from 'app/analytics/trackers/dashboardTrackers';
-import { OMVI_WORDMARK } from 'app/components/content/contentRowTags';
+import { OmviWordmark } from 'app/components/omvi/OmviWordmark';
 import type { IWidgetProps } from 'app/components/widgets/dashboard/IWidgetProps';
 import { trackingPayloadOf } from 'app/components/widgets/dashboard/trackingPayloadOf';
 import { useCardLink } from 'app/components/widgets/dashboard/useCardLink';
@@ -12,7 +12,7 @@ import { Color } from 'mobile-ui/colors/Color';
 import { WidgetColors } from 'mobile-ui/colors/WidgetColors';
 import { unit } from 'mobile-ui/grid/unit';
 import { StyleSheet } from 'react-native';
-import Svg, { Circle, G, Path } from 'react-native-svg';
+import Svg, { Circle, G } from 'react-native-svg';
 
 const CARD_HEIGHT = 120;
 const INDICATORS_WIDTH = unit(18);
@@ -51,18 +51,7 @@ export function OmviWidget(props: IWidgetProps) {
 }
 
 function Logo() {
-  return (
-    <Svg viewBox="0 0 87 20" width={60} height={14} style={styles.logo}>
-      <Path
-        d={OMVI_WORDMARK}
-        fill="none"
-        stroke={Color.White}
-        strokeWidth={3}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
-  );
+  return <OmviWordmark width={60} height={14} style={styles.logo} />;
 }
 
 function Indicators() {
