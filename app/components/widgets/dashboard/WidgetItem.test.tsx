@@ -52,7 +52,7 @@ test('a broken or unknown member costs only itself, and gets a new try with the 
   expect(screen.getByText('mended HEADER 0/4 1')).toBeOnTheScreen();
 });
 
-test('a carousel reports every card in sight, but not before the home is in front', async () => {
+test('a carousel reports every card in sight, but only while the home is in front', async () => {
   const widgets = [{ ...probe(1, 'a'), meta: { widgetAlias: 'tip' } }, probe(2, 'b'), probe(3, 'c')];
   const carousel = (title: string) => item(group({ direction: 'CAROUSEL', title, widgets }));
   mockIsFocused = false;
@@ -70,4 +70,10 @@ test('a carousel reports every card in sight, but not before the home is in fron
     { widget: 'tip', position: 0, total: 3 },
     { widget: '', position: 1, total: 3 },
   ]);
+
+  mockIsFocused = false;
+  screen.rerender(carousel('Covered'));
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'viewableItemsChanged', { viewableItems });
+  await settle();
+  expect(tracked('at_home_carousel_card')).toHaveLength(2);
 });
