@@ -1,4 +1,5 @@
-const HOUR_MS = 3_600_000;
+import { HOUR_MS } from 'local-service/rules/durations';
+
 const SAO_PAULO_OFFSET_MS = -3 * HOUR_MS;
 
 /** The given hour in São Paulo, so many days from today, as ISO text. */

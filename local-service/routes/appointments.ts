@@ -19,12 +19,11 @@ import {
 } from 'local-service/rules/appointments';
 import { describeAppointment } from 'local-service/rules/describeAppointment';
 import { describeProfessional } from 'local-service/rules/describeProfessional';
+import { DAY_MS, MINUTE_MS } from 'local-service/rules/durations';
 import { findProfessional } from 'local-service/rules/findProfessional';
 import type { Service } from 'local-service/Service';
 
 const BASE = '/main/appointments';
-const MINUTE_MS = 60_000;
-const DAY_MS = 24 * 60 * MINUTE_MS;
 const ROOM_OPENS_MS = 15 * MINUTE_MS;
 const ROOM_CLOSES_MS = 101 * MINUTE_MS;
 

@@ -1,9 +1,9 @@
 import { VOUCHERS } from 'local-service/data/vouchers';
+import { DAY_MS } from 'local-service/rules/durations';
 import { setUpService } from 'local-service/testing/setUpService';
 
 const { signIn, caller, control } = setUpService();
 const CART = '/services/checkout/cart';
-const DAY_MS = 24 * 60 * 60_000;
 
 async function bookAs(user: string) {
   const api = await signIn(user);

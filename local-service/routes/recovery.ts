@@ -4,12 +4,12 @@ import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
 import { Refusal } from 'local-service/http/Refusal';
 import { advanceRecovery } from 'local-service/rules/advanceRecovery';
+import { DAY_MS } from 'local-service/rules/durations';
 import { fiscalIdentity } from 'local-service/rules/fiscalIdentity';
 import { requireValidEmail } from 'local-service/rules/requireValidEmail';
 import type { Service } from 'local-service/Service';
 
 const BASE = '/services/customer/v1/account-recovery';
-const DAY_MS = 86_400_000;
 
 export function recoveryRoutes(server: FastifyInstance, service: Service) {
   function requireFreeEmail(email: string, owner: IAccount) {

@@ -5,11 +5,11 @@ import type { IProfessionalRecord } from 'local-service/data/professionals';
 import { found } from 'local-service/http/found';
 import { Refusal } from 'local-service/http/Refusal';
 import type { Service } from 'local-service/Service';
+import { MINUTE_MS } from './durations';
 import { findProfessional } from './findProfessional';
 import { priceOfSession } from './priceOfSession';
 import { isTaken, workingTimes } from './workingTimes';
 
-const MINUTE_MS = 60_000;
 /** How long an unpaid booking holds its time. */
 export const HOLD_MINUTES = 15;
 /** Until so long before its start a paid session can be moved or cancelled. */

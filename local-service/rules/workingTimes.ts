@@ -1,7 +1,7 @@
 import type { IAppointmentRecord } from 'local-service/data/appointments';
 import type { IProfessionalRecord } from 'local-service/data/professionals';
+import { HOUR_MS } from './durations';
 
-const HOUR_MS = 3_600_000;
 const SAO_PAULO_OFFSET_MS = -3 * HOUR_MS;
 export const SLOT_MS = 50 * 60_000;
 
