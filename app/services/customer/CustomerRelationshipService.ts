@@ -17,7 +17,8 @@ const convertRelationshipNatureToKebab = (nature: string) => nature.toLowerCase(
 export const CustomerRelationshipService = {
   async listAll(): Promise<RelationshipsByNature | undefined> {
     const reply = await VelmoriApiAdapter.get({ path: api.getPath(), headers: await userHeaders() });
-    return normalizeCustomerRelationshipData(isRecord(reply) ? reply.data : undefined);
+    if (!isRecord(reply)) throw new Error('The reply holds no relationships');
+    return normalizeCustomerRelationshipData(reply.data);
   },
 
   /** The server may answer without a record. */

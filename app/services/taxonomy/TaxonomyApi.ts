@@ -2,7 +2,9 @@ import { Environment } from 'app/config/environment/Environment';
 import { ApiService } from 'app/services/ApiService';
 import type { CatalogEntry } from 'app/services/catalogs/CatalogEntry';
 import type { Identifier } from 'app/services/Identifier';
+import { readList } from 'app/services/readList';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { isRecord } from 'app/utils/isRecord';
 
 export const TaxonomyGroupContext = {
   MoodTrackerReason: 'mood_tracker_reason',
@@ -33,11 +35,16 @@ const DEFAULT_LIMIT = 150;
 
 const api = () => new ApiService(Environment.APP_URL_API, 'taxonomy');
 
+async function getTerms<Term>(path: string): Promise<Term[]> {
+  const reply = await VelmoriApiAdapter.get({ path });
+  return readList(reply, (record) => (isRecord(record) ? (record as Term) : undefined), 'terms');
+}
+
 /** The named terms of a context: themes of a session, emotions, reasons to look for a professional. */
 export function getTaxonomyGroup(context: TaxonomyGroupContext, limit = DEFAULT_LIMIT): Promise<TaxonomyGroup[]> {
-  return VelmoriApiAdapter.get({ path: api().getPath({ context, limit }) });
+  return getTerms(api().getPath({ context, limit }));
 }
 
 export function getSearchTaxonomy(category: TaxonomySearchCategory, limit = DEFAULT_LIMIT): Promise<CatalogEntry[]> {
-  return VelmoriApiAdapter.get({ path: api().getPath(['search'], { category, limit }) });
+  return getTerms(api().getPath(['search'], { category, limit }));
 }

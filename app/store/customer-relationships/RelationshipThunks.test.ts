@@ -13,6 +13,7 @@ test.each([
   ['a list with a broken record', { json: { data: [{ id: 2 }, bookmark] } }, loaded],
   ['a single record', { json: { data: bookmark } }, loaded],
   ['no data', { json: {} }, {}],
+  ['a reply that is no record', { text: 'null' }, { error: 'Algo deu errado. Tente de novo em instantes.' }],
   ['a refusal', { status: 422, json: { messageI18n: 'Não foi possível' } }, { error: 'Não foi possível' }],
 ])('getAll with %s', async (_case, answer, expected) => {
   jest.spyOn(LoggerService, 'error').mockImplementation();

@@ -1,5 +1,6 @@
 import { CloseButton } from 'app/components/content/CloseButton';
 import { ProfessionalRecommendationsFrame } from 'app/components/content/recommendations/ProfessionalRecommendationsFrame';
+import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { LumoActivityIndicator } from 'app/components/legacy/LumoActivityIndicator';
 import { usePolling } from 'app/components/requests/usePolling';
 import { getRemoteConfigValue } from 'app/config/remote-config/getRemoteConfigValue';
@@ -17,23 +18,23 @@ import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 
-const POLLING = { scope: 'ExerciseResult', intervalMs: 5000, attempts: Number.POSITIVE_INFINITY };
+const POLLING = { scope: 'ExerciseResult', intervalMs: 5000, attempts: 12 };
 
 /** Waits until the server has worked out a test's result, and shows it with professionals who could help. */
 export function ExerciseResultScreenComponent() {
   const { interactionId = '' } = useRouteParams<typeof EXERCISE_RESULT>();
   const isSignedIn = useAppSelector((state) => Boolean(currentUserSelector(state)?.userId));
-  const { data: result } = usePolling(
-    () => ExerciseCategoryApi.findExerciseResultByInteractionId(interactionId),
-    [interactionId],
-    POLLING,
-  );
+  const {
+    data: result,
+    isLoading,
+    retry,
+  } = usePolling(() => ExerciseCategoryApi.findExerciseResultByInteractionId(interactionId), [interactionId], POLLING);
 
   const page = (
     <View style={styles.screen}>
-      {result ? (
-        <ProfessionalRecommendationsFrame {...result} />
-      ) : (
+      {result && <ProfessionalRecommendationsFrame {...result} />}
+      {!result && !isLoading && <ContentWrapper error retry={retry} backgroundColor={Color.White} />}
+      {!result && isLoading && (
         <View style={styles.waiting}>
           <LumoActivityIndicator />
           <Text.Body1 color={Color.Text.MediumGray}>{I18n.t('CONTENT.PREPARING_RESULT')}</Text.Body1>

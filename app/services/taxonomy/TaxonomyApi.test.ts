@@ -1,0 +1,17 @@
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { quietLogger } from 'testing/quietLogger';
+import { getTaxonomyGroup, TaxonomyGroupContext } from './TaxonomyApi';
+
+const get = jest.spyOn(VelmoriApiAdapter, 'get');
+const getEmotions = () => getTaxonomyGroup(TaxonomyGroupContext.MoodTrackerEmotion);
+
+test.each([null, {}])('a reply of %j is a failure, not a list that never comes', async (reply) => {
+  get.mockResolvedValue(reply);
+  await expect(getEmotions()).rejects.toThrow('no list');
+});
+
+test('a broken term costs that term alone', async () => {
+  quietLogger();
+  get.mockResolvedValue([null, { id: 1, name: 'Calma' }]);
+  expect(await getEmotions()).toEqual([{ id: 1, name: 'Calma' }]);
+});
