@@ -1,7 +1,7 @@
+import emojiHigh from 'app/assets/images/smiling-face-with-smiling-eyes.svg';
 import { type IImageProps, Image, type ImageSource } from 'app/platform/Image';
 import { DimensionsLevel } from 'app/services/journeys/MyJourney';
 import { FacetLevels } from 'app/services/omvi/OmviResult';
-import emojiHigh from './assets/emoji_high.svg';
 import emojiLow from './assets/emoji_low.svg';
 import emojiMedium from './assets/emoji_medium.svg';
 import highLevel from './assets/high_level.svg';

@@ -1,3 +1,4 @@
+import partial from 'app/assets/images/crescent-moon.svg';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { Image } from 'app/platform/Image';
 import { StatusColors } from 'mobile-ui/colors/StatusColors';
@@ -8,7 +9,6 @@ import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 import disabled from './assets/disabled.svg';
 import enabled from './assets/enabled.svg';
-import partial from './assets/partial.svg';
 import type { DisplayState } from './displayStateOf';
 import { SettingsCard } from './SettingsCard';
 import { SmallButton } from './SmallButton';

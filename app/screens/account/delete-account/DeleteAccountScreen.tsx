@@ -1,3 +1,4 @@
+import unhappy from 'app/assets/images/pensive-face.svg';
 import { Loader } from 'app/components/loader/Loader';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
@@ -14,7 +15,6 @@ import { Link } from 'mobile-ui/link/Link';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { Text } from 'mobile-ui/typography/Text';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import unhappy from './assets/unhappy.svg';
 import { InfoListItem } from './InfoListItem';
 import { useDeleteAccount } from './useDeleteAccount';
 

@@ -1,3 +1,5 @@
+import pending from 'app/assets/images/hourglass-not-done.svg';
+import paid from 'app/assets/images/party-popper.svg';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { Image } from 'app/platform/Image';
 import { PaymentOptions } from 'app/services/checkout/PaymentOptions';
@@ -5,8 +7,6 @@ import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
-import paid from '../assets/paid.svg';
-import pending from '../assets/pending.svg';
 import { PaypalPaymentDetails, WireTransferDetails } from '../components/ExternalPaymentDetails';
 import type { ExternalMethod } from '../rules/externalMethods';
 

@@ -1,7 +1,7 @@
+import trophy from 'app/assets/images/trophy.svg';
 import { roundUpToMinutes } from 'app/components/content/minutes';
 import { I18n } from 'app/config/translations/I18n';
 import { Image } from 'app/platform/Image';
-import trophy from 'app/screens/content/assets/trophy.svg';
 import { Color } from 'mobile-ui/colors/Color';
 import { ContentColors } from 'mobile-ui/colors/ContentColors';
 import { unit } from 'mobile-ui/grid/unit';

@@ -1,5 +1,5 @@
+import noResults from 'app/assets/images/searching.svg';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import noResults from 'app/screens/library/assets/no-results.svg';
 import { Notice } from 'app/screens/library/Notice';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';

@@ -1,8 +1,8 @@
+import moon from 'app/assets/images/crescent-moon.svg';
+import leaves from 'app/assets/images/leaf-fluttering-in-wind.svg';
 import type { ImageSource } from 'app/platform/Image';
 import books from 'app/screens/library/assets/books.svg';
 import hearts from 'app/screens/library/assets/hearts.svg';
-import leaves from 'app/screens/library/assets/leaves.svg';
-import moon from 'app/screens/library/assets/moon.svg';
 import sun from 'app/screens/library/assets/sun.svg';
 import { Color } from 'mobile-ui/colors/Color';
 import { ContentColors } from 'mobile-ui/colors/ContentColors';

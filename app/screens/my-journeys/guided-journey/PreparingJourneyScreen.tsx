@@ -1,9 +1,9 @@
+import hourglass from 'app/assets/images/hourglass-not-done.svg';
 import { GenericInfoContainer } from 'app/components/generic-info/GenericInfoContainer';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import hourglass from './assets/hourglass.svg';
 import { GuidedJourneyPreparingATs } from './guidedJourneyTrackers';
 import { InfoPage } from './InfoPage';
 

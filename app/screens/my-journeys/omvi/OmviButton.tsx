@@ -1,9 +1,9 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import party from 'app/assets/images/party-popper.svg';
 import { I18n } from 'app/config/translations/I18n';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { OmviRoutes } from 'app/navigation/routes/omvi';
 import { Image } from 'app/platform/Image';
-import party from 'app/screens/my-journeys/assets/party.svg';
 import { ButtonRadiusVariants } from 'mobile-ui/buttons/ButtonRadiusVariants';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
 import { PrimaryButton } from 'mobile-ui/buttons/PrimaryButton';

@@ -1,4 +1,5 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import picture from 'app/assets/images/searching.svg';
 import { messageFromSearchBlockType } from 'app/components/professional/messageFromSearchBlockType';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
@@ -8,7 +9,6 @@ import { MyBenefitsRoutes } from 'app/navigation/routes/benefits';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import { Image } from 'app/platform/Image';
 import { urlOpener } from 'app/platform/urlOpener';
-import picture from 'app/screens/search/assets/searching.svg';
 import { useSearchProfessional } from 'app/screens/search/state/SearchProfessionalProvider';
 import { JourneysSurveysNames } from 'app/services/journeys/JourneysSurveysNames';
 import { PendingBlockSearch } from 'app/store/account/search-block/PendingBlockSearch';

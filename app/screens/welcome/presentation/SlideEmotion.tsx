@@ -1,9 +1,9 @@
+import sad from 'app/assets/images/pensive-face.svg';
+import calm from 'app/assets/images/relieved-face.svg';
+import happy from 'app/assets/images/smiling-face-with-smiling-eyes.svg';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { Image } from 'app/platform/Image';
-import calm from 'app/screens/welcome/assets/calm.svg';
-import happy from 'app/screens/welcome/assets/happy.svg';
 import reading from 'app/screens/welcome/assets/reading.svg';
-import sad from 'app/screens/welcome/assets/sad.svg';
 import { unit } from 'mobile-ui/grid/unit';
 import { StyleSheet, View } from 'react-native';
 import { CarouselHomeSlides } from './CarouselHomeSlides';

@@ -1,7 +1,7 @@
+import heart from 'app/assets/images/purple-heart.svg';
+import speech from 'app/assets/images/speech-balloon.svg';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { Image } from 'app/platform/Image';
-import heart from 'app/screens/welcome/assets/heart.svg';
-import speech from 'app/screens/welcome/assets/speech.svg';
 import videoCall from 'app/screens/welcome/assets/video-call.svg';
 import { unit } from 'mobile-ui/grid/unit';
 import { StyleSheet, View } from 'react-native';

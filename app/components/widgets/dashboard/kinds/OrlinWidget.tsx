@@ -1,5 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { DashboardSurveyBannerAT } from 'app/analytics/trackers/DashboardSurveyBannerAT';
+import dreams from 'app/assets/images/crescent-moon.svg';
+import anxiety from 'app/assets/images/leaf-fluttering-in-wind.svg';
 import orlin from 'app/assets/images/orlin.svg';
 import type { IWidgetProps } from 'app/components/widgets/dashboard/IWidgetProps';
 import { trackingPayloadOf } from 'app/components/widgets/dashboard/trackingPayloadOf';
@@ -18,8 +20,6 @@ import { unit } from 'mobile-ui/grid/unit';
 import { useLoop } from 'mobile-ui/loading/useLoop';
 import { Text } from 'mobile-ui/typography/Text';
 import { Animated, StyleSheet, View } from 'react-native';
-import anxiety from './assets/orlin-anxiety.svg';
-import dreams from './assets/orlin-dreams.svg';
 import meditation from './assets/orlin-meditation.svg';
 import therapy from './assets/orlin-therapy.svg';
 

@@ -1,13 +1,13 @@
+import report from 'app/assets/images/clipboard.svg';
+import circleCheck from 'app/assets/images/success-icon.svg';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { Image, type ImageSource } from 'app/platform/Image';
+import plant from 'app/screens/my-journeys/assets/seedling.svg';
 import { WellbeingColors } from 'mobile-ui/colors/WellbeingColors';
 import { WidgetColors } from 'mobile-ui/colors/WidgetColors';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
-import circleCheck from '../assets/circle-check.svg';
-import plant from '../assets/plant.svg';
-import report from '../assets/report.svg';
 import sparkCalendar from '../assets/sparkCalendar.svg';
 
 /** The course of a journey in three steps. */

@@ -1,13 +1,13 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { TO_TYPE } from 'app/analytics/tables/TO_TYPE';
 import { MyJourneyATs } from 'app/analytics/trackers/MyJourneyATs';
+import heart from 'app/assets/images/purple-heart.svg';
+import trophy from 'app/assets/images/trophy.svg';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { ProfileRoutes } from 'app/navigation/routes/profile';
 import { SearchProfessionalsRoutes } from 'app/navigation/routes/search';
 import { Image } from 'app/platform/Image';
-import heart from 'app/screens/my-journeys/assets/heart.svg';
-import trophy from 'app/screens/my-journeys/assets/trophy.svg';
 import { formatSessionStatus, type ShownSession } from 'app/screens/my-journeys/omvi/rules/sessionStatus';
 import { ButtonRadiusVariants } from 'mobile-ui/buttons/ButtonRadiusVariants';
 import { ButtonSizes } from 'mobile-ui/buttons/ButtonSizes';

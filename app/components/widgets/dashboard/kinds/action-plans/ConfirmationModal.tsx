@@ -1,4 +1,4 @@
-import done from 'app/components/widgets/dashboard/kinds/assets/activity-done.svg';
+import done from 'app/assets/images/party-popper.svg';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { Image } from 'app/platform/Image';

@@ -1,7 +1,7 @@
 import { DashboardSurveyBannerAT } from 'app/analytics/trackers/DashboardSurveyBannerAT';
+import report from 'app/assets/images/clipboard.svg';
 import type { IWidgetProps } from 'app/components/widgets/dashboard/IWidgetProps';
 import calendar from 'app/components/widgets/dashboard/kinds/assets/calendar-plus.svg';
-import report from 'app/components/widgets/dashboard/kinds/assets/report.svg';
 import { trackingPayloadOf } from 'app/components/widgets/dashboard/trackingPayloadOf';
 import { useCardLink } from 'app/components/widgets/dashboard/useCardLink';
 import { useFocusView } from 'app/components/widgets/dashboard/useFocusView';

@@ -1,6 +1,6 @@
-import calm from 'app/components/widgets/dashboard/kinds/assets/mood-calm.svg';
-import happy from 'app/components/widgets/dashboard/kinds/assets/mood-happy.svg';
-import sad from 'app/components/widgets/dashboard/kinds/assets/mood-sad.svg';
+import sad from 'app/assets/images/pensive-face.svg';
+import calm from 'app/assets/images/relieved-face.svg';
+import happy from 'app/assets/images/smiling-face-with-smiling-eyes.svg';
 import { Image } from 'app/platform/Image';
 import { unit } from 'mobile-ui/grid/unit';
 import { StyleSheet, View } from 'react-native';
