@@ -1,13 +1,11 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { button, field } from './support/locators';
 import { enterCpf, openSignUp } from './support/onboarding';
 import { people } from './support/people';
 import { expectRoute, signOut, submitLogin } from './support/signIn';
 import { test } from './support/test';
 
 const NEW_LOGIN = { email: 'ana.nova@exemplo.com.br', password: 'Recomeço#2026' };
-
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a recovery that is closed in the middle is finished after a restart', async ({ page, service }) => {
   await page.setViewportSize({ width: 360, height: 640 });

@@ -1,12 +1,11 @@
 import { expect, type Page } from '@playwright/test';
+import { button, field } from './support/locators';
 import { newcomer } from './support/onboarding';
 import { companyCodes, people } from './support/people';
 import { steer } from './support/phone';
 import { expectRoute, signIn, submitLogin } from './support/signIn';
 import { recorded, test } from './support/test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const openProfile = (page: Page) => page.getByRole('tab', { name: 'Perfil' }).click();
 
 /** No button leads somebody who is signed out to the tabs. */

@@ -1,12 +1,9 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { answerAlert, button, field } from './support/locators';
 import { openLink } from './support/openLink';
 import { companyCodes, people } from './support/people';
 import { expectRoute, signIn } from './support/signIn';
 import { recorded, test } from './support/test';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const answer = (page: Page, name: string) => page.getByTestId('SystemAlert').getByRole('button', { name }).click();
 
 test.beforeEach(({ page }) => page.emulateMedia({ reducedMotion: 'reduce' }));
 
@@ -46,10 +43,10 @@ test('a membership is cancelled and reactivated, also when its price cannot be h
   await openLink(page, 'subscriptions', 'mySubscriptions');
   const membership = page.getByTestId('PremiumCard');
   await membership.getByRole('button', { name: 'Cancelar' }).click();
-  await answer(page, 'Sim');
+  await answerAlert(page, 'Sim');
   await expect(membership.getByText(/^O plano expira em/)).toBeVisible();
   await button(page, 'Reativar').click();
-  await answer(page, 'Sim');
+  await answerAlert(page, 'Sim');
   await expect(membership.getByText(/^Renova em/)).toBeVisible();
 });
 

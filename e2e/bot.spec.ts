@@ -1,11 +1,10 @@
 import { expect, type Page } from '@playwright/test';
 import { answerForm } from './support/forms';
+import { press } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, signIn } from './support/signIn';
 import { test } from './support/test';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
 async function type(page: Page, text: string) {
   await page.getByRole('textbox', { name: 'Sua resposta' }).fill(text);

@@ -1,11 +1,11 @@
 import { expect, type Page } from '@playwright/test';
 import { answerForm } from './support/forms';
+import { button } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, openLogin, signIn, submitLogin } from './support/signIn';
 import { test } from './support/test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const goBack = (page: Page) => button(page, 'Voltar').last().click();
 

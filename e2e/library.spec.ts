@@ -1,11 +1,11 @@
 import { expect, type Page } from '@playwright/test';
+import { button } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { steer } from './support/phone';
 import { expectRoute, signIn } from './support/signIn';
 import { recorded, test } from './support/test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test.beforeEach(({ page }) => signIn(page, people.ana));

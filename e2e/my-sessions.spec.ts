@@ -1,14 +1,13 @@
 import { expect, type Page } from '@playwright/test';
 import { payForBooking } from './support/checkout';
+import { answerAlert, button } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, signIn } from './support/signIn';
 import { test } from './support/test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const times = (page: Page) => button(page, /^Escolher \d\d:\d\d$/);
 const card = (page: Page, name: string) => button(page, new RegExp(`^Sessão com ${name}`));
-const answer = (page: Page, name: string) => page.getByTestId('SystemAlert').getByRole('button', { name }).click();
 const openMySessions = (page: Page) => openLink(page, 'my-profile/my-sessions', 'mySessions_next');
 
 // A press on a card that is still opening would land beside its button.
@@ -36,13 +35,13 @@ test('two quick presses give one booking, which is paid, moved to another day an
   await button(page, 'Próximo dia').click();
   await button(page, 'Próximo dia').click();
   await button(page, 'Escolher 11:00').click();
-  await answer(page, 'Confirmar');
+  await answerAlert(page, 'Confirmar');
   await expect(page.getByText('Reagendamento efetuado com sucesso')).toBeVisible();
   await expect(card(page, 'Helena.* às 11:00')).toBeVisible();
   await expect(button(page, 'Reagendar')).toBeHidden();
 
   await button(page, 'Cancelar sessão').click();
-  await answer(page, 'Sim');
+  await answerAlert(page, 'Sim');
   await expect(page.getByText('Você não tem sessões agendadas')).toBeVisible();
 });
 
@@ -66,7 +65,7 @@ test('a day that fails to load shows no times of another, and a refused time lea
 
   await service.fail('/main/appointments/*', 409, { messageI18n: 'Este horário acabou de ser ocupado.' });
   await times(page).first().click();
-  await answer(page, 'Confirmar');
+  await answerAlert(page, 'Confirmar');
   await expect(page.getByText('Este horário acabou de ser ocupado.')).toBeVisible();
   await button(page, 'Pedir outro horário').click();
   await button(page, 'Enviar mensagem').click();
@@ -81,14 +80,14 @@ test('a proposed time is left undecided and then accepted; an invitation is move
   await page.getByTestId('SystemAlert-overlay').click({ position: { x: 5, y: 5 } });
   await expect(page.getByTestId('SystemAlert')).toBeHidden();
   await button(page, 'Responder ao pedido').click();
-  await answer(page, 'Aceitar');
+  await answerAlert(page, 'Aceitar');
   await expect(page.getByText('Pedido de reagendamento')).toBeHidden();
   await expect(card(page, 'Luana.* às 11:00')).toBeVisible();
 
   await card(page, 'Rafael').click();
   await button(page, 'Escolher outro horário').click();
   await button(page, 'Escolher 16:00').click();
-  await answer(page, 'Confirmar');
+  await answerAlert(page, 'Confirmar');
   await payForBooking(page);
   await openMySessions(page);
   await expect(card(page, 'Rafael.* às 16:00')).toBeVisible();

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { CONTENT_LANDING_NO_TRANSITION } from 'app/navigation/routes/content';
 import { NotificationFeedTestIDS as IDS } from 'app/screens/notification-feed/NotificationFeedTestIDS';
+import { button } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, signIn, signOut, submitLogin } from './support/signIn';
@@ -10,7 +11,6 @@ const FEED = '/services/notifications/v2/feed';
 const NEWEST = 'Sua sessão é amanhã às 15:00';
 const OLDEST = 'Boas-vindas ao Velmori';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const bell = (page: Page) => button(page, /^Notificações/);
 const rows = (page: Page) => page.getByTestId(IDS.FeedItem);
 const row = (page: Page, text: string) => rows(page).filter({ hasText: text });

@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { ControlClient } from 'local-service/control/ControlClient';
+import { button } from './support/locators';
 import { people } from './support/people';
 import { steer } from './support/phone';
 import { expectRoute, signIn } from './support/signIn';
@@ -11,7 +12,6 @@ const SAVE_PROFILE = { path: '/main/profile', method: 'PUT' };
 const WITH_TEXT_MESSAGES = { WELCOME_FLOW_PHONE_VERIFICATION_DISABLE: false };
 const FIRST_DIGIT = 'Código de ativação 1';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const expectQuestion = (page: Page, name: RegExp) => expect(page.getByRole('heading', { name })).toBeVisible();
 const savedToProfile = async (service: ControlClient) =>

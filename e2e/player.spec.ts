@@ -1,10 +1,10 @@
 import { expect, type Page } from '@playwright/test';
+import { button } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, signIn, signOut } from './support/signIn';
 import { test } from './support/test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const miniPlayer = (page: Page) => page.getByTestId('MiniPlayer');
 const secondOf = async (page: Page) => Number(await page.getByRole('slider').getAttribute('aria-valuenow'));
 

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { button } from './support/locators';
 import { openLink } from './support/openLink';
 import { companyCodes, people } from './support/people';
 import { expectRoute, greeting, openLogin, signIn, signOut, submitLogin } from './support/signIn';
@@ -7,7 +8,6 @@ import { test } from './support/test';
 const SURVEY = '/services/surveys/post-onboarding';
 const COMPANY_PLANS = '/main/subscriptions/corporate';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const card = (page: Page, name: string) => page.getByRole('radio', { name: new RegExp(`^${name}`) });
 const expectStep = (page: Page, name: string | RegExp) => expect(page.getByRole('heading', { name })).toBeVisible();
 

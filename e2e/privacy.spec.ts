@@ -1,6 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { bookFirstFreeTime, payForBooking } from './support/checkout';
 import { answerForm } from './support/forms';
+import { button, field } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { setUpNotifications } from './support/phone';
@@ -17,9 +18,7 @@ const HERS = new RegExp(
 /** The library names them as authors too, so they tell of her only on a person's own screens. */
 const HER_PROFESSIONALS = /Helena|Luana|Camila/;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tick = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const goHome = (page: Page) => openLink(page, 'dashboard', 'DASHBOARD_HOME');
 
 async function recordMood(page: Page) {

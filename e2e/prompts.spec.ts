@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { press } from './support/locators';
 import { people } from './support/people';
 import { setUpNotifications, steer } from './support/phone';
 import { expectRoute, signIn } from './support/signIn';
@@ -7,7 +8,6 @@ import { recorded, test } from './support/test';
 const CRM = '/crm/push-callback';
 
 const permissionPrompt = (page: Page) => page.getByText('Ative as notificações e receba');
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test('the permission prompt asks the phone, and the CRM learns the answer', async ({ page, service }) => {
   const reported = async () => (await service.requests(CRM)).at(-1)?.body;

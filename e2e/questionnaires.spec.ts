@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { bookFirstFreeTime, payForBooking } from './support/checkout';
+import { button } from './support/locators';
 import { people } from './support/people';
 import { expectRoute, signIn } from './support/signIn';
 import { recorded, test } from './support/test';
@@ -7,7 +8,6 @@ import { recorded, test } from './support/test';
 const RECEPTION = '/services/chart/triage';
 const RATING = '/services/surveys/v1/journey-rating/300';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).click();
 const asked = (page: Page, name: RegExp) => expect(page.getByRole('heading', { name })).toBeInViewport({ ratio: 1 });

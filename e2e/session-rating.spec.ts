@@ -1,13 +1,13 @@
 import { expect, type Page } from '@playwright/test';
 import { RecurrenceRoutes } from 'app/navigation/routes/recurring-sessions';
 import { seedAppointments } from 'local-service/data/appointments';
+import { button } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, signIn } from './support/signIn';
 import { test } from './support/test';
 
 const sheet = (page: Page) => page.getByRole('dialog');
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const ratingPath = (id: number) => `/services/surveys/session/${id}/rating`;
 
 /** Somebody's last session of the demo, and the minutes by which the clock must move to stand 20 minutes into it. */

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { button, field } from '../support/locators';
 import { enterCpf, openSignUp } from '../support/onboarding';
 import { people } from '../support/people';
 import { expectRoute, greeting, openLogin, signOut, submitLogin } from '../support/signIn';
@@ -7,9 +8,6 @@ import { test } from '../support/test';
 const { ana } = people;
 const AFTER_RESET = { email: ana.email, password: 'Lembrança#2026' };
 const AFTER_RECOVERY = { email: 'ana.nova@exemplo.com.br', password: 'Recomeço#2026' };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 async function expectRefusal(page: Page, credentials: { email: string; password: string }) {
   await submitLogin(page, credentials);

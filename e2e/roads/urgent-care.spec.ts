@@ -1,9 +1,8 @@
 import { expect, type Page } from '@playwright/test';
+import { button } from '../support/locators';
 import { people } from '../support/people';
 import { expectRoute, signIn } from '../support/signIn';
 import { recorded, test } from '../support/test';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Nobody in a crisis should have to scroll for it. */
 async function pressInSight(page: Page, name: string) {

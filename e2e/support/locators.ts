@@ -1,0 +1,11 @@
+import type { Page } from '@playwright/test';
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+export const press = (page: Page, name: string | RegExp) => button(page, name).click();
+
+/** Presses a button of the phone's own alert. */
+export const answerAlert = (page: Page, name: string) =>
+  page.getByTestId('SystemAlert').getByRole('button', { name }).click();
