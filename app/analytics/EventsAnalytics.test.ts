@@ -20,6 +20,12 @@ test.each([
   ['texts and numbers only', 'home', { id: 0, from: 'app', isNew: true, tags: ['a'] }, { id: 0, from: 'app' }],
   ["the nested screen's", 'mainNav', { screen: 'content', params: { id: 12 } }, { id: 12 }],
   ['no e-mail or CPF', 'recovery', { accountEmail: 'ana@exemplo.com.br', fiscalId: '1', step: 2 }, { step: 2 }],
+  [
+    "only the site of a page's address",
+    'EMBEDDED_PAGE',
+    { url: 'https://docs.example/receita/7?key=a', title: 'https://docs.example/receita/7', themeColor: 'light' },
+    { url: 'https://docs.example', title: 'https://docs.example', themeColor: 'light' },
+  ],
   ['none of the support login', 'admin-login', { e: 'staff', p: 'secret' }, {}],
   ['none of the nested support login', 'mainNav', { screen: 'admin-login', params: { p: 'secret' } }, {}],
 ])('parameters of a screen view: %s', (_case, screenName, routeParams, expected) => {

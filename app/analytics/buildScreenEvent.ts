@@ -1,3 +1,5 @@
+import { isWebAddress } from 'app/platform/web-page/isWebAddress';
+import { originOf } from 'app/services/http/originOf';
 import { isRecord } from 'app/utils/isRecord';
 import type { EventParams } from './ActionTrackerEvent';
 
@@ -12,6 +14,9 @@ const SUPPORT_LOGIN_SCREEN = 'admin-login';
 /** Its address lets anybody into a call of urgent care. */
 const URGENT_CALL_SCREEN = 'sos_call_modal';
 
+/** Its address, which may be its title too, can open a person's prescription. Only the site goes out. */
+const EMBEDDED_PAGE_SCREEN = 'EMBEDDED_PAGE';
+
 export function buildScreenEvent(screenName: string, routeParams: unknown): { name: string; params: EventParams } {
   const name = `screen_${screenName.replace(/[^A-Za-z_]+/g, '_').slice(0, MAX_SCREEN_NAME_LENGTH)}`;
   if (!isRecord(routeParams) || [screenName, routeParams.screen].includes(SUPPORT_LOGIN_SCREEN)) {
@@ -19,7 +24,13 @@ export function buildScreenEvent(screenName: string, routeParams: unknown): { na
   }
   const screenParams = isRecord(routeParams.params) ? routeParams.params : routeParams;
   const url = [screenName, routeParams.screen].includes(URGENT_CALL_SCREEN) ? undefined : screenParams.url;
-  return { name, params: Object.fromEntries(Object.entries({ ...screenParams, url }).filter(canGoOut)) };
+  const entries = Object.entries({ ...screenParams, url }).filter(canGoOut);
+  const isEmbeddedPage = [screenName, routeParams.screen].includes(EMBEDDED_PAGE_SCREEN);
+  return { name, params: Object.fromEntries(isEmbeddedPage ? entries.map(withSiteOnly) : entries) };
+}
+
+function withSiteOnly([key, value]: [string, unknown]): [string, unknown] {
+  return [key, isWebAddress(value) ? originOf(value) : value];
 }
 
 function canGoOut([key, value]: [string, unknown]): boolean {
