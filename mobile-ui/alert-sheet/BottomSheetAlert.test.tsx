@@ -76,3 +76,15 @@ test('an icon takes the place of the left part, and without gestures there is no
   expect(screen.queryByText('left')).toBeNull();
   expect(screen.queryByRole('button', { name: 'Fechar' })).toBeNull();
 });
+
+test('a primary button that leaves the sheet open is busy until its work has ended', async () => {
+  const onPress = jest.fn(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+  render(alert({ primaryButton: { title: 'Confirmar', onPress, preventDismiss: true } }));
+
+  press('Confirmar');
+  await settle();
+  expect(screen.getByRole('button', { name: 'Confirmar' })).toBeBusy();
+  await settle();
+  await settle();
+  expect(screen.getByRole('button', { name: 'Confirmar' })).not.toBeBusy();
+});

@@ -44,11 +44,20 @@ export function BottomSheetAlert({
   const scrolls = (content.height ?? 0) - (room.height ?? Number.POSITIVE_INFINITY) > 1;
   const dragFrom = scrolls ? 'handle' : 'sheet';
 
-  function buttonProps({ title: text, onPress, accessibilityLabel, preventDismiss }: IBottomSheetAlertButton) {
+  const [isBusy, setIsBusy] = useState(false);
+
+  function showBusyUntil(work: Promise<unknown>) {
+    setIsBusy(true);
+    void work.finally(() => setIsBusy(false));
+  }
+
+  function buttonProps(button: IBottomSheetAlertButton) {
+    const { title: text, onPress, accessibilityLabel, preventDismiss } = button;
     function press() {
       // A keyboard still reaches the buttons while the sheet goes down.
       if (!state.isOpen) return;
-      onPress?.();
+      const work = onPress?.();
+      if (preventDismiss && button === primaryButton && work instanceof Promise) showBusyUntil(work);
       if (preventDismiss) return;
       close();
       Keyboard.dismiss();
@@ -109,6 +118,7 @@ export function BottomSheetAlert({
         {primaryButton && (
           <PrimaryButton
             {...buttonProps(primaryButton)}
+            loading={isBusy}
             variant={isDestructive ? ButtonVariants.Danger : ButtonVariants.Dark}
             testID={`${testID}-primary`}
           />

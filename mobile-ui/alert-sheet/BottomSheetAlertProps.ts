@@ -4,7 +4,7 @@ export interface IBottomSheetAlertButton {
   title: string;
   onPress?: () => unknown;
   accessibilityLabel?: string;
-  /** Leaves the sheet open after the press. */
+  /** Leaves the sheet open after the press. A primary button then looks busy until a promise from `onPress` settles. */
   preventDismiss?: boolean;
 }
 

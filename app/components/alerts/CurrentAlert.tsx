@@ -39,7 +39,7 @@ function handlersOf({ key, info }: ShownAlert, controller: AlertController): Ale
       // One that was only replaced does: its button was pressed before, and has waited for the exit animation.
       if (controller.hasEnded(key)) return;
       try {
-        handler?.();
+        return handler?.();
       } finally {
         if (endsAlert) controller.end(key);
       }
