@@ -62,6 +62,7 @@ export const FORMS: Record<string, IForm> = {
   },
   triage: {
     title: 'Como você tem estado?',
+    thanks: 'Recebemos suas respostas. Se precisar falar com alguém agora, ligue para o CVV no 188, a qualquer hora.',
     questions: [
       ...ask(
         'mood',

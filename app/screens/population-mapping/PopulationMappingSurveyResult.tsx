@@ -24,6 +24,7 @@ export function PopulationMappingSurveyResult({ testID = 'PopulationMappingSurve
       headerColor={result && LEVEL_COLORS[result]}
       drawing={result === 'SRQ20_LOW' ? 'well' : 'care'}
       introduction={result === 'SRQ20_HIGH' ? '' : t('RESULT_INDICATES_LABEL')}
+      offersHelp={result === 'SRQ20_HIGH' || !result}
       testID={testID}
     >
       {result && (

@@ -8,22 +8,38 @@ import { settle } from 'testing/settle';
 import { signInForRequests } from 'testing/signInForRequests';
 import { trustedFormAddress } from './trustedFormAddress';
 
-test("an earlier check-up's level is never shown, and a failed screening check leads to the search", async () => {
+const helpLine = () => screen.queryByRole('button', { name: 'Ligar para o CVV: 188' });
+
+async function openResult(lastResult: object) {
   jest.useFakeTimers({ advanceTimers: true });
   quietLogger();
   await renderNavigation(await signInForRequests());
-  fakeHttp.on('GET', '/last-result', { json: { result: 'SRQ20_HIGH', typeformEventId: 'earlier' } });
+  fakeHttp.on('GET', '/last-result', { json: lastResult });
   const { Main, SurveyResult } = PopulationMappingRoutes;
   await act(async () => NavigationService.navigateNested(Main, SurveyResult, { responseId: 'r1' }));
+}
+
+test("an earlier check-up's level is never shown, and a failed screening check leads to the search", async () => {
+  await openResult({ result: 'SRQ20_HIGH', typeformEventId: 'earlier' });
   await settle(20_000);
   expect(fakeHttp.requests('GET', '/last-result')).toHaveLength(4);
+  expect(helpLine()).toBeOnTheScreen();
 
   fakeHttp.on('GET', '/last-result', { json: { result: 'SRQ20_MEDIUM', typeformEventId: 'r1' } });
   fireEvent.press(screen.getByRole('button', { name: 'Tentar de novo' }));
   await settle(100);
+  expect(helpLine()).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Encontrar profissional' }));
   await settle(100);
   expect(currentRoute()).toMatchObject({ route: 'SearchProfessional' });
+});
+
+test('the highest level offers help at one tap, and does not wait long for the screening check', async () => {
+  fakeHttp.hold('GET', '/screenings/can-answer');
+  await openResult({ result: 'SRQ20_HIGH', typeformEventId: 'r1' });
+  await settle(6000);
+  expect(screen.getByText('Você merece apoio agora')).toBeOnTheScreen();
+  expect(helpLine()).toBeOnTheScreen();
 });
 
 test.each([

@@ -17,10 +17,12 @@ import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { withTimeLimit } from 'app/utils/withTimeLimit';
 import { useEffect } from 'react';
 
 const from = FROM_TYPE.PopulationMappingSurveyResult;
 const scope = 'useGetPopulationMappingResult';
+const CAN_ANSWER_LIMIT_MS = 3000;
 
 /** Waits for the level of the check-up that was just sent. That of an earlier one is never shown. */
 export function useGetPopulationMappingResult() {
@@ -65,7 +67,8 @@ export function useGetPopulationMappingResult() {
 /** Whether the screening of a guided journey is open to the user. The result does not depend on the answer. */
 async function checkCanAnswer(): Promise<boolean> {
   try {
-    return (await guidedJourneyApi.getGuidedJourneyCanAnswerSurvey())?.canAnswer === true;
+    const reply = await withTimeLimit(guidedJourneyApi.getGuidedJourneyCanAnswerSurvey(), CAN_ANSWER_LIMIT_MS);
+    return reply?.canAnswer === true;
   } catch (error) {
     LoggerService.error(error, { scope });
     return false;

@@ -47,6 +47,7 @@ describe('the result', () => {
     for (let wait = 0; wait < 5; wait++) await settle(2000);
     expect(fakeHttp.requests('GET', RESULT)).toHaveLength(4);
     expect(tracked('at_care_result_screen')).toMatchObject([{ interaction: 'notFound' }]);
+    expect(screen.getByRole('button', { name: 'Ligar para o CVV: 188' })).toBeOnTheScreen();
 
     fakeHttp.on('GET', RESULT, topic('ANXIETY'));
     await press(RETRY);

@@ -1,4 +1,3 @@
-import { PublicHelpLines } from 'app/components/sos/PublicHelpLines';
 import { NextStep, ResultButton, ResultCard } from 'app/components/survey-result/ResultBlocks';
 import { SurveyResultPage } from 'app/components/survey-result/SurveyResultPage';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -30,7 +29,7 @@ export function GuidedJourneySurveyResult({ testID = 'GuidedJourneySurveyResult'
       headerColor={look.headerColor}
       drawing={look.drawing}
       introduction={result ? indicates : t('WAITING')}
-      footer={look.isUrgent && <PublicHelpLines />}
+      offersHelp={look.isUrgent || !result}
       testID={testID}
     >
       <ResultCard title={textOf('GUIDED_JOURNEY_RESULT_TITLE_LABEL')} text={textOf('GUIDED_JOURNEY_RESULT_TEXT_LABEL')}>
