@@ -68,6 +68,22 @@ test('a newer result asks which journey to follow, and returns to the open one',
   await expect(page.getByTestId('demand')).toContainText('Recomendado');
 });
 
+test('the choice that a blocked result forces stays with its screen', async ({ page, service }) => {
+  await signIn(page, people.bruno);
+  await openLink(page, 'omvi/result', 'omvi_result');
+  await press(page, 'Refazer avaliação');
+  await service.setFacts(people.bruno, { isOmviResultBlocked: true });
+  await answerForm(page);
+  await expect(button(page, 'Continuar jornada atual')).toBeVisible();
+
+  await openLink(page, 'chat/101', 'chat_professional');
+  await expect(button(page, 'Continuar jornada atual')).toBeHidden();
+  await press(page, 'Voltar');
+  await service.hang(`${CREATE_JOURNEY}/no-recalculate`);
+  await press(page, 'Continuar jornada atual');
+  await expect(button(page, 'Continuar jornada atual')).toHaveAttribute('aria-busy', 'true');
+});
+
 test('a screening leads to its result, a session and the start of the guided journey', async ({ page, service }) => {
   await openScreening(page);
   await answerWith(page, [0, 0, 2, 2, 0, 0, 0]);

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
+import { EMBEDDED_PAGE } from 'app/navigation/routes/embedded-page';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import { OmviRoutes } from 'app/navigation/routes/omvi';
 import type { OmviResult } from 'app/services/omvi/OmviResult';
@@ -33,6 +34,8 @@ async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle(100);
 }
+
+const openAnotherScreen = () => act(async () => NavigationService.navigate(EMBEDDED_PAGE, {}));
 
 beforeEach(async () => {
   jest.useFakeTimers({ advanceTimers: true });
@@ -80,6 +83,23 @@ describe('waiting for a result', () => {
     expect(currentRoute()).toMatchObject({ route: 'DASHBOARD_HOME' });
   });
 
+  test.each([
+    [OmviRoutes.Home, LAST],
+    [OmviRoutes.Result, FRESH],
+  ])('an answer for %s leads to the journey only once that screen is in front again', async (route, path) => {
+    const answer = fakeHttp.hold('GET', path);
+    await open(route, { responseId: 'r1' });
+    await settle(2000);
+    await openAnotherScreen();
+    answer({ json: { ...BLOCKED, hasActiveJourney: true } });
+    await settle(1000);
+    expect(currentRoute()).toMatchObject({ route: EMBEDDED_PAGE });
+
+    await act(async () => NavigationService.goBack());
+    await settle(1000);
+    expect(currentRoute()).toMatchObject({ route: MyJourneysRoutes.OmviJourney });
+  });
+
   test("an earlier result's blocked action is not run for a new response", async () => {
     act(() => void app.store.dispatch(OmviActionCreator.setDataResult({ responseId: 'r0', data: BLOCKED })));
     await openResult(SHOWN);
@@ -113,6 +133,33 @@ describe('the journey', () => {
     await press('Continuar minha jornada');
     await settle(1000);
     expect(fakeHttp.requests('GET', CREATE)).toHaveLength(2);
+  });
+
+  test('back from the questionnaire returns to the journey that opened it', async () => {
+    await act(async () => NavigationService.navigateNested(MyJourneysRoutes.Root, MyJourneysRoutes.OmviJourney));
+    await open(OmviRoutes.Survey);
+    await press('Voltar');
+    expect(currentRoute()).toMatchObject({ route: MyJourneysRoutes.OmviJourney });
+  });
+
+  test('a result that has become a journey creates no second one when it is opened again', async () => {
+    fakeHttp.on('POST', CREATE, { json: {} });
+    await openResult(BLOCKED);
+    await settle(3000);
+    await settle(1000);
+    await openResult({ ...BLOCKED, hasActiveJourney: true });
+    expect(fakeHttp.requests('POST', CREATE)).toHaveLength(1);
+  });
+
+  test('a choice that is answered late leaves the person where they have gone', async () => {
+    await openResult({ ...BLOCKED, hasActiveJourney: true, isDifferentOmviOfActiveJourney: true });
+    const answer = fakeHttp.hold('POST', '/no-recalculate');
+    act(() => void app.showAlert.mock.lastCall?.[0].onPrimaryPress?.());
+    await settle(100);
+    await openAnotherScreen();
+    answer({ json: {} });
+    await settle(1000);
+    expect(currentRoute()).toMatchObject({ route: EMBEDDED_PAGE });
   });
 
   test('a double press creates one journey', async () => {

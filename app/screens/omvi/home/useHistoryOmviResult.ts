@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRequest } from 'app/components/requests/useRequest';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { OmviRoutes } from 'app/navigation/routes/omvi';
@@ -15,6 +16,7 @@ import { formatOmviResultResponseToAction, OmviBlockedResultActions } from '../r
 /** Looks for a past result and leads to it. A search that fails ends like one that finds nothing. */
 export function useHistoryOmviResult(trackerParams: TrackerParams) {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const { data, isLoading } = useRequest(OmviService.getLastOmviResult, [], { scope: 'useHistoryOmviResult' });
   const pastResult = data?.general || data?.resultBlocked ? data : undefined;
 
@@ -28,8 +30,8 @@ export function useHistoryOmviResult(trackerParams: TrackerParams) {
     NavigationService.replaceNested(OmviRoutes.Main, OmviRoutes.Result, { responseId, ...trackerParams });
   });
   useEffect(() => {
-    if (pastResult) leadTo(pastResult);
-  }, [pastResult]);
+    if (pastResult && isFocused) leadTo(pastResult);
+  }, [pastResult, isFocused]);
 
   return { loading: isLoading || Boolean(pastResult) };
 }

@@ -1,3 +1,4 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { useActionAlert } from 'app/components/alerts/useActionAlert';
@@ -7,12 +8,32 @@ import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import { MyJourneyService } from 'app/services/journeys/MyJourneyService';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { OmviSurveyATs } from '../OmviSurveyATs';
 
+interface ReplaceJourneyOptions {
+  responseId: string;
+  startJourney: (from: string) => unknown;
+  /** The server knows that the current journey goes on. */
+  onContinued: () => void;
+}
+
 /** Gives the function that asks whether to go on with the current journey or to start one from this result. */
-export function useModalReplaceJourney(responseId: string, startJourney: (from: string) => unknown) {
+export function useModalReplaceJourney({ responseId, startJourney, onContinued }: ReplaceJourneyOptions) {
   const t = useTranslation('OMVI.MY_JOURNEY_OMVI.MODAL');
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const { show, hide } = useActionAlert();
+  const isOpen = useRef(false);
+
+  function close() {
+    if (isOpen.current) hide();
+    isOpen.current = false;
+  }
+
+  // Alerts stand above every screen, and this one may have no way to dismiss it.
+  const closeOnLeaving = useEffectEvent(close);
+  useEffect(() => (isFocused ? () => closeOnLeaving() : undefined), [isFocused]);
 
   async function continueCurrent() {
     try {
@@ -23,19 +44,21 @@ export function useModalReplaceJourney(responseId: string, startJourney: (from: 
       return;
     }
     OmviSurveyATs.clickContinueJourney({ from: FROM_TYPE.Modal });
-    NavigationService.replaceNested(MyJourneysRoutes.Root, MyJourneysRoutes.OmviJourney);
-    hide();
+    onContinued();
+    if (navigation.isFocused()) NavigationService.replaceNested(MyJourneysRoutes.Root, MyJourneysRoutes.OmviJourney);
+    close();
   }
 
   function startNew() {
     startJourney(FROM_TYPE.Modal);
-    hide();
+    close();
   }
 
   // While one choice is on its way, neither button counts.
   const choose = useSingleFlight((choice: () => unknown) => choice());
 
-  return (enableGesture = true) =>
+  return (enableGesture = true) => {
+    isOpen.current = true;
     show({
       mode: 'bottom-sheet',
       title: t('TITLE'),
@@ -46,5 +69,9 @@ export function useModalReplaceJourney(responseId: string, startJourney: (from: 
       onPrimaryPress: () => choose(continueCurrent),
       secondaryButtonText: t('BUTTON_START_NEW_JOURNEY'),
       onSecondaryPress: () => choose(startNew),
+      onDismiss() {
+        isOpen.current = false;
+      },
     });
+  };
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { usePolling } from 'app/components/requests/usePolling';
 import { useResultPollingConfig } from 'app/components/requests/useResultPollingConfig';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
@@ -21,10 +22,12 @@ const STORED_RESULT_DELAY_MS = 1000;
 export function useOmviResult(requestedId?: string) {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(omviResultSelector);
-  const [{ responseId, isSavedHistory }] = useState(() => {
+  const isFocused = useIsFocused();
+  const [{ responseId, saved }] = useState(() => {
     const id = requestedId || stored.responseId || '';
-    return { responseId: id, isSavedHistory: Boolean(stored.data) && id === stored.responseId };
+    return { responseId: id, saved: (id === stored.responseId && stored.data) || undefined };
   });
+  const isSavedHistory = Boolean(saved);
   const [isShown, setIsShown] = useState(false);
 
   const polling = usePolling(() => fetchResult(responseId), [responseId], {
@@ -46,8 +49,9 @@ export function useOmviResult(requestedId?: string) {
     OmviSurveyATs.onGetOmviResultSuccess();
   });
   useEffect(() => {
-    if (polling.data) takeFresh(polling.data);
-  }, [polling.data]);
+    // It may lead on to the journey, which must not take the place of a screen that a link has opened meanwhile.
+    if (polling.data && isFocused && !isShown) takeFresh(polling.data);
+  }, [polling.data, isFocused, isShown]);
 
   const takeStored = useEffectEvent(() => {
     updateDashboard();
@@ -63,8 +67,7 @@ export function useOmviResult(requestedId?: string) {
     return () => clearTimeout(timer);
   }, [responseId, isSavedHistory]);
 
-  // Until this response's result has come, the store may hold that of an earlier one, with its own blocked action.
-  const data = (stored.responseId === responseId && stored.data) || undefined;
+  const data = saved ?? (isShown ? polling.data : undefined);
   const error = Boolean(polling.error);
 
   return {
@@ -74,6 +77,8 @@ export function useOmviResult(requestedId?: string) {
     loading: !isShown && !error,
     error,
     getOmviResult: polling.retry,
+    /** The stored result tells of the journey as it was: shown again, it would offer or even create a second one. */
+    forgetStored: () => void dispatch(OmviActionCreator.cleanOmviData()),
     updateDashboard,
     navigateToActiveJourney,
   };

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { OmviRoutes } from 'app/navigation/routes/omvi';
@@ -12,6 +13,7 @@ import { useOmviResult } from './useOmviResult';
 
 export function useOmviResultScreen() {
   const { responseId, trackerParams } = useTrackerRouteParams<typeof OmviRoutes.Result>();
+  const isFocused = useIsFocused();
   const result = useOmviResult(responseId);
   const { data, loading, blockedResultAction, navigateToActiveJourney } = result;
   const experiment = useExperimentStartButtonFixed(data, loading);
@@ -19,18 +21,25 @@ export function useOmviResultScreen() {
     formToken: result.responseId,
     trackerParams,
     completeExperimentStartFixed: experiment.completeExperimentStartFixed,
-    onCreated: result.updateDashboard,
+    onCreated() {
+      result.forgetStored();
+      result.updateDashboard();
+    },
   });
-  const askToReplaceJourney = useModalReplaceJourney(result.responseId, creation.handleStartJourney);
+  const askToReplaceJourney = useModalReplaceJourney({
+    responseId: result.responseId,
+    startJourney: creation.handleStartJourney,
+    onContinued: result.forgetStored,
+  });
 
   function runBlockedAction() {
     if (blockedResultAction === OmviBlockedResultActions.CrateJourney) creation.handleStartJourney();
     if (blockedResultAction === OmviBlockedResultActions.CreateOuContinueJourneyModal) askToReplaceJourney(false);
   }
-  const onBlocked = useEffectEvent(runBlockedAction);
+  const onBlocked = useEffectEvent(() => creation.status === 'idle' && runBlockedAction());
   useEffect(() => {
-    if (blockedResultAction) onBlocked();
-  }, [blockedResultAction]);
+    if (blockedResultAction && isFocused) onBlocked();
+  }, [blockedResultAction, isFocused]);
 
   function handleContinueJourney() {
     if (data?.isDifferentOmviOfActiveJourney) return askToReplaceJourney();
