@@ -78,3 +78,27 @@ test('the support page reports the conversations of its chat', async ({ page }) 
   await page.frameLocator('[title="Ajuda"]').getByRole('button', { name: 'Começar uma conversa' }).click();
   await expect.poll(() => events(page)).toContain('conversationId');
 });
+
+test('a foreign page neither hears the scripts of a form nor speaks for it', async ({ page }) => {
+  const submission = JSON.stringify({ message: 'onSubmit', responseId: 'forged' });
+  await openLink(page, 'survey/feedback-form');
+  await expect(formOf(page).getByRole('heading')).toBeVisible();
+  await page.route('https://outro.example/**', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<p id="heard">Nada</p><script>
+        onmessage = ({ data }) => (heard.textContent = data.script ?? heard.textContent + '.');
+        parent.postMessage({ bridge: 'arrived', url: 'about:srcdoc' }, '*');
+        parent.postMessage({ bridge: 'message', text: ${JSON.stringify(submission)} }, '*');
+      </script>`,
+    }),
+  );
+
+  // The app has sent whatever it sends at a load by the time that this listener runs.
+  await page.getByTitle('Formulário').evaluate((frame: HTMLIFrameElement) => {
+    frame.addEventListener('load', () => setTimeout(() => frame.contentWindow?.postMessage({}, '*')));
+    frame.contentWindow?.location.assign('https://outro.example/');
+  });
+  await expect(page.frameLocator('[title="Formulário"]').locator('#heard')).toHaveText('Nada.');
+  expect(await events(page)).not.toContain('finished');
+});

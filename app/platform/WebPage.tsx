@@ -28,7 +28,9 @@ export function WebPage(props: IWebPageProps) {
 function Frame({ address, html, ref, ...props }: IWebPageProps & { address: string; html?: string }) {
   const frame = useRef<HTMLIFrameElement>(null);
   const visit = useRef({ url: address, hasArrived: false, isFirst: true });
-  const send = (order: FrameOrder) => frame.current?.contentWindow?.postMessage(order, '*');
+  // A script may hold ids or a message, which a site that the page has moved on to must not read.
+  const site = html === undefined ? address : location.origin;
+  const send = (order: FrameOrder, to = site) => frame.current?.contentWindow?.postMessage(order, to);
 
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => send({ bridge: 'run', script }),
@@ -45,7 +47,7 @@ function Frame({ address, html, ref, ...props }: IWebPageProps & { address: stri
       props.onMessage?.({ text: note.text, sender: isOwnText ? address : origin });
     }
     if (note?.bridge === 'link' && mayFollow(note.url, props.onShouldStartLoadWithRequest)) {
-      send({ bridge: 'go', url: note.url });
+      send({ bridge: 'go', url: note.url }, origin);
     }
     if (note?.bridge === 'arrived') {
       const url = isWebAddress(note.url) ? note.url : address;

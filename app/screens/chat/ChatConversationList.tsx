@@ -31,7 +31,7 @@ export function ChatConversationList() {
           accessibilityLabel={t('MY_CHATS')}
           onLoadEnd={() => ChatATs.seenConversations()}
           onError={() => ChatATs.errorSeenConversations()}
-          onSelect={openConversation}
+          onSelect={isFocused ? openConversation : undefined}
         />
       )}
     </ChatSession>

@@ -1,7 +1,7 @@
 import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { ErrorState } from 'app/components/content-wrapper/ErrorState';
 import { readPageMessage } from 'app/components/web-page/readPageMessage';
-import { WebPageView } from 'app/components/web-page/WebPageView';
+import { PAGE_TIME_LIMIT_MS, WebPageView } from 'app/components/web-page/WebPageView';
 import { Environment } from 'app/config/environment/Environment';
 import { I18n } from 'app/config/translations/I18n';
 import { offerToPhone } from 'app/navigation/deep-links/offerToPhone';
@@ -17,8 +17,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { SignedChatUser } from './ChatSession';
 import { ChatTestID } from './ChatTestID';
 import { useChatConfig } from './hooks/useChatConfig';
-
-const LOADING_LIMIT_MS = 30_000;
 
 interface IChatViewProps {
   user: SignedChatUser;
@@ -49,7 +47,7 @@ export function ChatView({ user, options, accessibilityLabel, onLoadEnd, onError
   const giveUp = useEffectEvent(fail);
   useEffect(() => {
     if (status !== 'loading') return;
-    const timer = setTimeout(() => giveUp(), LOADING_LIMIT_MS);
+    const timer = setTimeout(() => giveUp(), PAGE_TIME_LIMIT_MS);
     return () => clearTimeout(timer);
   }, [status]);
 
@@ -89,6 +87,7 @@ export function ChatView({ user, options, accessibilityLabel, onLoadEnd, onError
         source={{ html, baseUrl }}
         accessibilityLabel={accessibilityLabel}
         loadingView={null}
+        hasTimeLimit={false}
         onShouldStartLoadWithRequest={keepToChat}
         onMessage={onMessage}
         testID={`ChatView-${options.view}`}
