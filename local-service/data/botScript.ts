@@ -5,11 +5,11 @@ import { CONTENTS } from './contents';
 import { PROFESSIONAL_REASONS } from './taxonomy';
 
 /** An option may carry variables to set; they come back with it. */
-type Option = ContextFlowOption & { sets?: Record<string, unknown> };
+type Option = ContextFlowOption & { sets?: Record<string, unknown>; isForVisitors?: boolean };
 
 interface IBotNode {
   content: ContextFlowBlock[];
-  userInput?: ReplyRules & { options?: Option[] };
+  userInput?: Omit<ReplyRules, 'options'> & { options?: Option[] };
   /** The variable that takes a typed answer. */
   saveAs?: string;
   /** What follows a typed answer, or the next fetch when nothing is asked. */
@@ -45,7 +45,7 @@ export const BOT_SCRIPT: Record<string, IBotNode> = {
         to('tip', 'Uma dica para hoje'),
         to('waiting', 'Registrar como me sinto', { actions: ['open_moodtracker'] }),
         to('more', 'Ver profissionais', { actions: ['open_professional_recommendations'] }),
-        to('account', 'Entrar na minha conta'),
+        to('account', 'Entrar na minha conta', { isForVisitors: true }),
       ],
     },
   },

@@ -28,9 +28,10 @@ export function botRoutes(server: FastifyInstance, service: Service) {
 
     function say(nodeId: string | undefined, contextVariables: Record<string, unknown>): ContextFlowMessage[] {
       const node = BOT_SCRIPT[nodeId ?? ''];
-      return nodeId && node
-        ? [add({ nodeId, content: node.content, userInput: node.userInput, contextVariables })]
-        : [];
+      if (!nodeId || !node) return [];
+      const options = node.userInput?.options?.filter((option) => !option.isForVisitors || !contextVariables.loggedIn);
+      const userInput = node.userInput && { ...node.userInput, options };
+      return [add({ nodeId, content: node.content, userInput, contextVariables })];
     }
 
     return { log, add, say };

@@ -47,10 +47,13 @@ test("the app's variables win over the bot's, and a recorded mood waits until th
   expect(await getExtraContextVariables()).toEqual({});
 });
 
-test('a conversation that arrives after the sign-out reaches neither store nor storage', async () => {
+test.each([
+  ['a conversation', LOG, findMessageLog()],
+  ['the reply to an answer', REPLY, replyToMessage({ nodeId: 1, reply: { text: 'Sim' } }, () => {})],
+])('%s that arrives after the sign-out reaches neither store nor storage', async (_case, path, ask) => {
   await store.dispatch(logIn(EMAIL, 'segredo'));
-  const answer = fakeHttp.hold('POST', LOG);
-  const fetching = store.dispatch(findMessageLog());
+  const answer = fakeHttp.hold('POST', path);
+  const fetching = store.dispatch(ask);
   await delay(20);
   await store.dispatch(logOut(() => {}));
   answer({ json: { messages: [aMessage(1)] } });

@@ -1,0 +1,44 @@
+import { act } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { CONCIERGE_MODULE, CONCIERGE_ROOT } from 'app/navigation/routes/concierge';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { renderNavigation } from 'testing/renderNavigation';
+import { settle } from 'testing/settle';
+import { signInForRequests } from 'testing/signInForRequests';
+
+const LOG = /context-flow\/main$/;
+const GREETING = { id: 1, nodeId: 1, createdAt: '2030-03-05T15:00:00Z', content: [{ text: 'Olá' }] };
+const fetches = () => fakeHttp.requests('POST', LOG).map(({ json }) => json);
+
+async function move(navigate: () => void) {
+  await act(async () => navigate());
+  await settle(100);
+}
+
+async function open(params?: { flowId: string }) {
+  await move(() => NavigationService.navigateNested(CONCIERGE_ROOT, CONCIERGE_MODULE, params));
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  quietLogger();
+  await renderNavigation(await signInForRequests());
+});
+
+test('a bot that asks nothing is asked once for more, after a pause', async () => {
+  fakeHttp.on('POST', LOG, { json: { messages: [GREETING] } });
+  await open();
+  expect(fetches()).toHaveLength(1);
+
+  await settle(2000);
+  await settle(10_000);
+  expect(fetches()).toHaveLength(2);
+});
+
+test('each arrival of a link starts its flow once, in place of the plain fetch', async () => {
+  fakeHttp.on('POST', LOG, { json: { messages: [] } });
+  await open({ flowId: '7' });
+  await open({ flowId: '7' });
+  expect(fetches()).toMatchObject([{ variables: { nextFlowId: 7 } }, { variables: { nextFlowId: 7 } }]);
+});
