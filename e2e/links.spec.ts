@@ -118,11 +118,9 @@ function tells(door: string, call: string, ...args: unknown[]) {
   return ({ page }: Road) => expect.poll(() => recorded(page, door)).toContainEqual({ door, call, args });
 }
 
-/** A feature whose own stack is still to come keeps the child that was asked for in its parameters. */
 async function shown(page: Page): Promise<unknown[]> {
   const { route, params } = (await steer(page, 'navigation', 'current')) as CurrentRoute;
-  const child: { screen?: string; params?: object } = params ?? {};
-  return child.screen ? [child.screen, child.params] : [route, params];
+  return [route, params];
 }
 
 /** Each row starts where the one before it ended. */

@@ -22,11 +22,6 @@ export class ControlClient {
     return this.addFault(target, { kind: 'fail', status, body });
   }
 
-  /** Refuses an operation of the identity provider, such as "accounts:signInWithPassword", with one of its codes. */
-  failIdentity(operation: string, code: string) {
-    return this.fail(`/identitytoolkit.googleapis.com/v1/${operation}`, 400, { error: { code: 400, message: code } });
-  }
-
   delay(target: Target, ms: number) {
     return this.addFault(target, { kind: 'delay', ms });
   }

@@ -1,11 +1,11 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { settle } from 'testing/settle';
 import { Pager } from './Pager';
 
 const pages = ['one', 'two', 'three'].map((key) => ({ key, content: <Text>{key}</Text> }));
 const onSettled = jest.fn();
 const at = (index: number) => <Pager index={index} pages={pages} onSettled={onSettled} />;
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -26,6 +26,6 @@ test.each([
 ])('it reports where it comes to rest after %s', async (_case, moves, reports) => {
   render(at(0));
   for (const index of moves) screen.rerender(at(index));
-  await wait(500);
+  await settle(500);
   expect(onSettled.mock.calls).toEqual(reports);
 });

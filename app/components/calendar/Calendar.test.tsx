@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { dayjs } from 'app/utils/dates';
 import { createRef } from 'react';
 import { Text } from 'react-native';
+import { settle } from 'testing/settle';
 import { BottomCalendar, type IBottomCalendarHandle } from './BottomCalendar';
 import { Calendar } from './Calendar';
 import type { DayComponentProps } from './calendarTypes';
@@ -10,7 +11,6 @@ const march = (day: number, hour = 0) => new Date(2030, 2, day, hour);
 const day = (number: number) => screen.getByLabelText(new RegExp(`, ${number} de `));
 const MONTH_BUTTONS = { prev: 'Mês anterior', next: 'Próximo mês' };
 const turn = (type: 'prev' | 'next') => fireEvent.press(screen.getByRole('button', { name: MONTH_BUTTONS[type] }));
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => jest.useFakeTimers({ now: march(12, 15) }));
 
@@ -73,7 +73,7 @@ describe('the bottom calendar', () => {
     render(<BottomCalendar ref={ref} date={dayjs(march(14))} onSelectScheduleDate={onPick} />);
     async function toggle() {
       act(() => ref.current?.toggle());
-      await wait(500);
+      await settle(500);
     }
     await toggle();
     return { onPick, toggle };
@@ -84,10 +84,10 @@ describe('the bottom calendar', () => {
     fireEvent.press(day(15));
     expect(onPick.mock.calls[0][0].toDate()).toEqual(march(15));
 
-    await wait(50);
+    await settle(50);
     fireEvent.press(day(16));
-    await wait(100);
-    await wait(500);
+    await settle(100);
+    await settle(500);
     expect(screen.queryByRole('heading')).toBeNull();
   });
 
@@ -95,7 +95,7 @@ describe('the bottom calendar', () => {
     const { onPick, toggle } = await open();
     turn('next');
     fireEvent.press(screen.getByTestId('sheet-backdrop'));
-    await wait(500);
+    await settle(500);
     expect(screen.queryByRole('heading')).toBeNull();
 
     await toggle();

@@ -24,11 +24,9 @@ const forced = (address: string) => `velmori://forced-universal-link/${encodeURI
 const open = (link: string) => settle(() => incomingLinks.deliver(link));
 const handedToPhone = () => recorded('urlOpener').map(({ args }) => args[0]);
 
-/** A feature whose own stack is still to come keeps the child that was asked for in its parameters. */
-function shown(): [string | undefined, object | undefined] {
+function shown() {
   const { route, params } = currentRoute();
-  const child: { screen?: string; params?: object } = params ?? {};
-  return child.screen ? [child.screen, child.params] : [route, params];
+  return [route, params];
 }
 
 beforeEach(() => jest.useFakeTimers());
@@ -58,7 +56,7 @@ test.each<[string, string, object?]>([
     'NOTIFICATION_FEED_SCREEN',
     { 'route-override-experiment': 'OFF', params: '{"state":{},"c":3}', c: 3 },
   ],
-  ['velmori://storybook', 'storybook'],
+  ['velmori://storybook', 'storyBookUI'],
   [
     'velmori://chat?route-override-experiment=ROUTE_TEST&b=2&params={"c":3}',
     'LIBRARY_SEARCH',
@@ -96,7 +94,7 @@ test.each<[string, string, object?]>([
     'ONBOARDING_FLOW_SCREEN',
     { type: 'company', referralCode: 'EMPRESA10' },
   ],
-  ['velmori://storybook', 'storybook'],
+  ['velmori://storybook', 'storyBookUI'],
 ])('signed out, %s opens %s', async (...[link, route, params]) => {
   await renderNavigation();
   await open(link);

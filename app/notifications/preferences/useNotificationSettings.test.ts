@@ -3,6 +3,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { configureVelmoriSdk } from 'app/config/shell/configureVelmoriSdk';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
+import { settle } from 'testing/settle';
 import { preferencesSync } from './preferencesSync';
 import { useNotificationSettings } from './useNotificationSettings';
 
@@ -22,12 +23,11 @@ const preferences = (general = ON, category = ON, subCategory = ON) => ({
   ],
 });
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const sent = () => fakeHttp.requests('POST', '/preferences').map(({ json }) => json);
 
 async function open(forceFromApi = true) {
   const view = renderHook(() => useNotificationSettings({ forceFromApi }));
-  await pass(0);
+  await settle(0);
   return view;
 }
 
@@ -50,16 +50,16 @@ test.each([
   const { result } = await open();
 
   act(() => result.current.updateGeneral(NO_MAIL));
-  await pass(200);
+  await settle(200);
   act(() => {
     result.current.updateCategory('news', NO_MAIL);
     result.current.updateSubCategory('sessions', 'changes', NO_MAIL);
   });
-  await pass(299);
+  await settle(299);
   expect(result.current).toMatchObject(preferences(NO_MAIL, NO_MAIL, NO_MAIL));
   expect(sent()).toEqual([]);
 
-  await pass(1);
+  await settle(1);
   expect(sent()).toEqual([preferences(NO_MAIL, NO_MAIL, NO_MAIL)]);
   expect(result.current).toMatchObject(kept);
   expect(Boolean(result.current.errorUpdating)).toBe(hasFailed);
@@ -75,11 +75,11 @@ test.each([
   const { result } = await open();
 
   act(() => result.current.updateGeneral(NO_MAIL));
-  await pass(300);
+  await settle(300);
   act(() => result.current.updateCategory('news', NO_MAIL));
-  await pass(300);
+  await settle(300);
   answerFirst({ status: first, json: {} });
-  await pass(0);
+  await settle(0);
   expect(result.current).toMatchObject(kept);
 });
 
@@ -92,7 +92,7 @@ test('a change is sent after its screen has closed, and no older answer replaces
   answerLoad({ json: preferences() });
 
   const { result } = await open();
-  await pass(300);
+  await settle(300);
   expect(result.current.general).toEqual(NO_MAIL);
   expect(sent()).toEqual([preferences(NO_MAIL)]);
 });
@@ -102,10 +102,10 @@ test('nothing is sent before a load has succeeded, and a failed load ends the lo
   const { result } = await open();
   expect(result.current.loading).toBe(true);
   answerLoad({ status: 500 });
-  await pass(0);
+  await settle(0);
 
   act(() => result.current.updateGeneral(ON));
-  await pass(300);
+  await settle(300);
   expect(result.current).toMatchObject({ isKnown: false, loading: false, errorLoading: expect.anything() });
   expect(sent()).toEqual([]);
 });
@@ -114,10 +114,10 @@ test('a sign-out drops the preferences, and a request that fails afterwards does
   const answerSend = fakeHttp.hold('POST', '/preferences');
   const { result } = await open();
   act(() => result.current.updateGeneral(NO_MAIL));
-  await pass(300);
+  await settle(300);
 
   act(() => preferencesSync.forget());
   answerSend({ status: 500 });
-  await pass(0);
+  await settle(0);
   expect((await open(false)).result.current).toMatchObject({ isKnown: false, categories: [] });
 });

@@ -2,9 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { CorvelDSProvider } from 'mobile-ui/corvel/CorvelDSProvider';
 import { ModalWrapper } from 'mobile-ui/portal/ModalWrapper';
 import { Sheet } from 'mobile-ui/sheet/Sheet';
+import { settle } from 'testing/settle';
 import { type IToastOptions, toasts } from './toasts';
-
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 async function present(options: IToastOptions) {
   jest.useFakeTimers();
@@ -14,7 +13,7 @@ async function present(options: IToastOptions) {
       <CorvelDSProvider />
     </CorvelDSProvider>,
   );
-  await wait(0);
+  await settle(0);
 }
 
 test.each([
@@ -24,8 +23,8 @@ test.each([
   ['permanent', 60_000, true],
 ] as const)('with the duration %s, after %d ms', async (duration, elapsed, isShown) => {
   await present({ duration });
-  await wait(elapsed);
-  await wait(isShown ? 0 : 500);
+  await settle(elapsed);
+  await settle(isShown ? 0 : 500);
   expect(screen.queryAllByText('Salvo')).toHaveLength(isShown ? 1 : 0);
 });
 
@@ -37,7 +36,7 @@ test('a press acts, the close glyph closes, and the owner hears of it once', asy
   fireEvent.press(screen.getByText('Salvo'));
   fireEvent.press(screen.getByLabelText('Fechar aviso'));
   act(toasts.dismissAll);
-  await wait(6000);
+  await settle(6000);
 
   expect(screen.queryByText('Salvo')).toBeNull();
   expect(action).toHaveBeenCalledTimes(1);
@@ -56,12 +55,12 @@ test('a sheet that opens under a toast does not start its time anew', async () =
   jest.useFakeTimers();
   toasts.present({ title: 'Salvo', onDismiss });
   render(app(false));
-  await wait(0);
+  await settle(0);
 
-  await wait(4000);
+  await settle(4000);
   screen.rerender(app(true));
-  await wait(900);
+  await settle(900);
   expect(onDismiss).not.toHaveBeenCalled();
-  await wait(100);
+  await settle(100);
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
