@@ -1,0 +1,2 @@
+/** Only Android has such a permission. */
+export const hasExactAlarms = async (): Promise<boolean> => true;
