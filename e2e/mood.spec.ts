@@ -91,7 +91,7 @@ test('a hard emotion brings professionals to somebody without a recent session',
   await openLink(page, 'moodtracker', 'EMOTIONS_SCREEN');
   await choose(page, 'Tristeza', 'Sono');
   await saveButton(page).click();
-  await expect(page.getByText('Conversar com alguém pode ajudar')).toBeVisible();
+  await expect(page.getByText('Conversar pode ajudar')).toBeVisible();
   await expect(page.getByRole('dialog').getByText(/CRP: /).first()).toBeVisible();
   await button(page, 'Ver mais profissionais').click();
   await expectRoute(page, 'SearchProfessional');

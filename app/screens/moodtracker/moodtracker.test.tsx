@@ -5,6 +5,7 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import {
   EMOTIONS_SCREEN,
+  MOODTRACKER_DIARY_ANALYSIS,
   MOODTRACKER_DIARY_RECORDS,
   MOODTRACKER_DIARY_SCREEN,
   MOODTRACKER_DIARY_SETTINGS,
@@ -26,6 +27,7 @@ import {
 } from 'app/store/mood-tracker-diary/moodTrackerSelectors';
 import { Toggle } from 'mobile-ui/list-table/Toggle';
 import { fakeHttp } from 'testing/fakeHttp';
+import { fakePhone } from 'testing/fakePhone';
 import { quietLogger } from 'testing/quietLogger';
 import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
@@ -131,6 +133,67 @@ describe('a save', () => {
     await press('Salvar');
     expect(await getExtraContextVariables()).toMatchObject({ moodtracker: { emotion: SAD, reasons: [2] } });
     expect(currentRoute()?.route).toBe(MOODTRACKER_DIARY_RECORDS);
+  });
+});
+
+test('leaving before a session opens its link once, however often it is pressed', async () => {
+  await renderNavigation(await signInForRequests());
+  await openFlow({ cancelRedirect: 'diary/settings' });
+  const back = screen.getByRole('button', { name: 'Voltar' });
+  await settle(() => [fireEvent.press(back), fireEvent.press(back)]);
+  expect(openRoutes()).toEqual([MAIN_SCREEN, MOODTRACKER_DIARY_SETTINGS]);
+  expect(tracked('at_moodtracker_mood_return')).toHaveLength(1);
+});
+
+describe('the diary', () => {
+  const HIDDEN = { includeHiddenElements: true };
+  // The day's sheet comes once the tab knows its height.
+  const layOut = () =>
+    settle(() =>
+      fireEvent(screen.getByTestId('RecordsScreen'), 'layout', { nativeEvent: { layout: { height: 700 } } }),
+    );
+  const loadedFrom = () =>
+    fakeHttp
+      .requests('GET', '/mood-tracker')
+      .map(({ url }) => new URL(url).searchParams.get('startDate')?.slice(0, 10));
+
+  test('left open over the turn of the month, comes back on the new day', async () => {
+    jest.setSystemTime(new Date('2029-11-30T23:00'));
+    await renderNavigation(await signInForRequests());
+    await settle(() => NavigationService.navigate(MOODTRACKER_DIARY_SCREEN));
+    fakePhone.setActivity('background');
+    jest.setSystemTime(new Date('2029-12-01T08:00'));
+    await settle(() => fakePhone.setActivity('foreground'));
+
+    expect(screen.getByText('DEZEMBRO 2029')).toBeTruthy();
+    expect(loadedFrom()).toEqual(['2029-09-30', '2029-10-28']);
+    await layOut();
+    expect(screen.getByText('Sábado, 1 de Dezembro', HIDDEN)).toBeTruthy();
+  });
+
+  test('does not call a day empty while it loads, and its retry brings last month too', async () => {
+    const answer = fakeHttp.hold('GET', '/mood-tracker');
+    await renderNavigation(await signInForRequests());
+    await settle(() => NavigationService.navigate(MOODTRACKER_DIARY_SCREEN));
+    await layOut();
+    expect(screen.queryByText(/não há registros/, HIDDEN)).toBeNull();
+
+    await settle(() => answer({ status: 500 }));
+    fakeHttp.on('GET', '/mood-tracker', { json: { entriesByDay: [] } });
+    await press(/tentar/i);
+    await layOut();
+    expect(screen.getByText(/não há registros/, HIDDEN)).toBeTruthy();
+    expect(loadedFrom()).toEqual(['2029-11-25', '2029-11-25']);
+  });
+
+  test('does not take a record that was just saved for the whole week', async () => {
+    const answer = fakeHttp.hold('GET', '/mood-tracker');
+    const { store } = await renderNavigation(await signInForRequests());
+    await settle(() => store.dispatch(MoodTrackerDiaryActionCreators.add(recordOn(NOW))));
+    await settle(() => NavigationService.navigateNested(MOODTRACKER_DIARY_SCREEN, MOODTRACKER_DIARY_ANALYSIS));
+    expect(screen.queryByText(/para ver sua análise/)).toBeNull();
+    await settle(() => answer({ status: 500 }));
+    expect(screen.getByRole('button', { name: /tentar/i })).toBeTruthy();
   });
 });
 

@@ -35,3 +35,9 @@ test('a fetched day replaces the held one, newest first, and leaves the others',
 
   expect(diary).toEqual({ '2024-03': { '2024-03-09': [otherDay], '2024-03-10': [evening, morning] } });
 });
+
+test('a saved record that a load has already brought stands once', () => {
+  const entry = record(1, '2024-03-10T12:00:00Z');
+  const loaded = reduce(undefined, Diary.success({ entriesByDay: [{ date: entry.targetDate, entries: [entry] }] }));
+  expect(reduce(loaded, Diary.add(entry)).diary).toEqual({ '2024-03': { '2024-03-10': [entry] } });
+});

@@ -41,7 +41,9 @@ export const moodTrackerDiaryRootReducer = createReducer<MoodTrackerDiaryState, 
   }),
   [MoodTrackerDiaryActions.ADD_MOODTRACKER]: (state, { payload: { entry } }) => {
     LoggerService.debug('adding entry', { id: entry.id });
-    const diary = changeDay(state.diary ?? {}, entry.targetDate, (records) => [entry, ...records]);
+    // A load may have brought it before the save's own answer.
+    const isOther = ({ id }: MoodRecord) => id !== entry.id;
+    const diary = changeDay(state.diary ?? {}, entry.targetDate, (records) => [entry, ...records.filter(isOther)]);
     return { ...state, diary, isLoading: false, error: undefined };
   },
   [MoodTrackerDiaryActions.RESET_MOODTRACKER_DIARY]: (state) => ({ ...state, diary: undefined }),

@@ -42,7 +42,7 @@ export const MOODTRACKER_DIARY = {
   },
   RECOMMENDATION_MODAL: {
     BUTTON: 'Ver mais profissionais',
-    TITLE: 'Conversar com alguém pode ajudar a lidar com',
+    TITLE: 'Conversar pode ajudar a lidar com',
   },
   RECORDS_MODAL_HEADER: '{{week}}, {{day}} de {{month}}',
   NOTE_TITLE: 'Anotações',

@@ -16,7 +16,6 @@ import { PrimaryButton } from 'mobile-ui/buttons/PrimaryButton';
 import { Color } from 'mobile-ui/colors/Color';
 import { MoodColors } from 'mobile-ui/colors/MoodColors';
 import { unit } from 'mobile-ui/grid/unit';
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hasEnoughDays } from './analyzeDiaryWeek';
@@ -36,13 +35,6 @@ export function Analysis() {
   const weeks = [analysis.lastWeek, analysis.currentWeek];
   const isUnlocked = weeks.some(hasEnoughDays);
 
-  // The records tab loads the diary. A link leads past it, and would find both weeks empty.
-  const load = () => loadMonthAndPrevious(new Date());
-  const loadUnlessLoaded = useEffectEvent(() => !diary && !isLoading && load());
-  useEffect(() => {
-    loadUnlessLoaded();
-  }, []);
-
   const dataset: EmotionalChartDataset = {
     yAxis: { scale: 'percentage', amount: 6 },
     groups: [
@@ -55,9 +47,10 @@ export function Analysis() {
 
   return (
     <ContentWrapper
-      isLoading={!diary && isLoading}
-      error={!diary && error}
-      retry={load}
+      // The store may hold no more than the record that was just saved, which would pass for the whole week.
+      isLoading={isLoading || !(diary || error)}
+      error={error}
+      retry={() => loadMonthAndPrevious(new Date())}
       useSafeArea={false}
       disableStatusBar
       backgroundColor={Color.Background[200]}

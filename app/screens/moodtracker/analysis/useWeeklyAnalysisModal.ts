@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useActionAlert } from 'app/components/alerts/useActionAlert';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -6,7 +7,7 @@ import { MOODTRACKER_DIARY_ANALYSIS } from 'app/navigation/routes/moodtracker';
 import { storage } from 'app/platform/storage';
 import { isSameDay } from 'app/screens/moodtracker/diaryDates';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
-import { delay } from 'app/utils/delay';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { hasEnoughDays } from './analyzeDiaryWeek';
 import { useAnalysisDiary } from './useAnalysisDiary';
 
@@ -19,13 +20,13 @@ const logFailure = (error: unknown) => LoggerService.error(error, { scope: 'useW
 /** Invites to the analysis, once in a week that has days enough. */
 export function useWeeklyAnalysisModal() {
   const t = useTranslation('MOODTRACKER_DIARY.ANALYSIS.MODAL_WEEKLY');
-  const { show } = useActionAlert();
+  const { show, config: shownAlert } = useActionAlert();
   const { currentWeek } = useAnalysisDiary();
+  const [isDue, setIsDue] = useState(false);
 
-  async function invite(): Promise<void> {
-    if (!hasEnoughDays(currentWeek) || isSameDay(await storage.get(KEY), currentWeek.startDate)) return;
+  const invite = useEffectEvent(() => {
+    setIsDue(false);
     storage.set(KEY, currentWeek.startDate.toISOString()).catch(logFailure);
-    await delay(DELAY_MS);
     show({
       title: t('TITLE'),
       body: t('BODY'),
@@ -33,7 +34,20 @@ export function useWeeklyAnalysisModal() {
       disableOverlayPress: false,
       onPrimaryPress: () => NavigationService.navigate(MOODTRACKER_DIARY_ANALYSIS, {}),
     });
+  });
+
+  // The same record may bring the reminder tip or an offer of professionals, which it must not push aside.
+  const hasItsTurn = useIsFocused() && isDue && !shownAlert;
+  useEffect(() => {
+    if (!hasItsTurn) return;
+    const timer = setTimeout(() => invite(), DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [hasItsTurn]);
+
+  function openWeeklyModal(): void {
+    if (!hasEnoughDays(currentWeek)) return;
+    storage.get(KEY).then((shownFor) => setIsDue(!isSameDay(shownFor, currentWeek.startDate)), logFailure);
   }
 
-  return { openWeeklyModal: () => invite().catch(logFailure) };
+  return { openWeeklyModal };
 }

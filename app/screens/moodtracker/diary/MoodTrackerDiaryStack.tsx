@@ -8,15 +8,25 @@ import {
   MOODTRACKER_DIARY_SETTINGS,
 } from 'app/navigation/routes/moodtracker';
 import { Analysis } from 'app/screens/moodtracker/analysis/Analysis';
+import { useDiaryMonths } from 'app/screens/moodtracker/useDiaryMonths';
 import { Color } from 'mobile-ui/colors/Color';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { NavButton } from 'mobile-ui/nav-bar/NavButton';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RecordsScreen } from './RecordsScreen';
+import { useToday } from './useToday';
 
 export function MoodTrackerDiaryStack() {
   const t = useTranslation('MOODTRACKER_DIARY.TAB_BAR');
   const openSettings = () => NavigationService.navigate(MOODTRACKER_DIARY_SETTINGS, {});
+
+  // Here and not in a tab, since a link may open either.
+  const { loadMonthAndPrevious } = useDiaryMonths();
+  const today = useToday();
+  const loadRecent = useEffectEvent(() => loadMonthAndPrevious(new Date()));
+  useEffect(() => loadRecent(), [today]);
+
   return (
     <View style={styles.screen}>
       <Header>

@@ -8,11 +8,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalRecords } from './ModalRecords';
 import { useRecordsScreen } from './useRecordsScreen';
+import { useToday } from './useToday';
 
 const MIN_RESTING_HEIGHT = 150;
 
-/** The calendar, and under it the records of the chosen day, in a sheet that can be pulled over it. */
+/** Left open overnight, it begins anew: else the next record would be one for yesterday. */
 export function RecordsScreen() {
+  return <Records key={useToday()} />;
+}
+
+/** The calendar, and under it the records of the chosen day, in a sheet that can be pulled over it. */
+function Records() {
   const { diary, error, isLoading, selectedDate, records, selectDay, changeMonth, addRecord, retry } =
     useRecordsScreen();
   const isFocused = useIsFocused();
@@ -31,7 +37,7 @@ export function RecordsScreen() {
 
   return (
     <ContentWrapper error={error} retry={retry} useSafeArea={false} disableStatusBar backgroundColor={Color.White}>
-      <View style={styles.tab} onLayout={onTabLayout}>
+      <View style={styles.tab} testID="RecordsScreen" onLayout={onTabLayout}>
         <View style={styles.calendar} onLayout={onCalendarLayout}>
           <DiaryCalendar
             diary={diary}

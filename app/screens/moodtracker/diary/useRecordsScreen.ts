@@ -7,6 +7,7 @@ import { useWeeklyAnalysisModal } from 'app/screens/moodtracker/analysis/useWeek
 import { momentToDate, readTargetDate, recordsOfDay, toDayText } from 'app/screens/moodtracker/diaryDates';
 import { MoodTrackerDiaryAT } from 'app/screens/moodtracker/moodTrackers';
 import { useDiaryMonths } from 'app/screens/moodtracker/useDiaryMonths';
+import { dayjs } from 'app/utils/dates';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 const MONTH_MOVES_PAUSE_MS = 100;
@@ -24,7 +25,7 @@ export function useRecordsScreen() {
 
   const loadAround = useEffectEvent(loadMonthAndPrevious);
   useEffect(() => {
-    if (!movedTo) return loadAround(new Date());
+    if (!movedTo) return;
     const timer = setTimeout(() => loadAround(movedTo), MONTH_MOVES_PAUSE_MS);
     return () => clearTimeout(timer);
   }, [movedTo]);
@@ -59,6 +60,12 @@ export function useRecordsScreen() {
   }
 
   const records = recordsOfDay(diary, selectedDay);
-  const retry = () => loadMonth(selectedDay);
+
+  // The calendar comes back on the current month, and the analysis needs the one before too.
+  function retry() {
+    loadMonthAndPrevious(new Date());
+    if (!dayjs().isSame(selectedDay, 'month')) loadMonth(selectedDay);
+  }
+
   return { diary, error, isLoading, selectedDate, records, selectDay, changeMonth, addRecord, retry };
 }

@@ -5,6 +5,8 @@ import { AppointmentsApi } from 'app/services/appointments/AppointmentsApi';
 import type { Identifier } from 'app/services/Identifier';
 import type { MoodEmotion } from 'app/services/mood-tracker/MoodEmotion';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { MoodTrackerDiaryActionCreators } from 'app/store/mood-tracker-diary/MoodTrackerDiaryActionCreators';
 import { complaintsOf, isRecentSession } from './recommendationRules';
 import { useRecommendationModal } from './useRecommendationModal';
 
@@ -13,6 +15,7 @@ const DEFAULT_RANGE_OF_DAYS = 15;
 
 /** Offers professionals after a hard emotion, to somebody who has not seen one lately. It outlasts the screen. */
 export function useRecommendationByReasons() {
+  const dispatch = useAppDispatch();
   const { openRecommendationModal } = useRecommendationModal();
 
   /** `reasons` and `reasonsGroup` are the chosen reasons' `taxonomyId`s and `id`s, as JSON. */
@@ -22,6 +25,8 @@ export function useRecommendationByReasons() {
     reasonsGroup: string,
     selectedIds: Identifier[],
   ) {
+    // A save that failed has left its offer waiting.
+    dispatch(MoodTrackerDiaryActionCreators.setRecommendationData());
     const isSameUser = watchSessionUser();
     const rule = getRemoteConfigValue(RemoteConfigKeys.MoodtrackerProfessionalsRecommendation);
     const lastSessionDay = await findLastSessionDay();

@@ -1,0 +1,91 @@
+import { screen } from '@testing-library/react-native';
+import { useActionAlert } from 'app/components/alerts/useActionAlert';
+import { currentRoute } from 'app/navigation/currentRoute';
+import { DashboardRoutes } from 'app/navigation/routes/dashboard';
+import { REASONS_SCREEN } from 'app/navigation/routes/moodtracker';
+import { AppointmentsApi } from 'app/services/appointments/AppointmentsApi';
+import { MoodTrackerDiaryActionCreators } from 'app/store/mood-tracker-diary/MoodTrackerDiaryActionCreators';
+import { SESSION_USER_CHANGED } from 'app/store/sessionUserChanged';
+import { delay } from 'app/utils/delay';
+import { OnlyScreen } from 'testing/OnlyScreen';
+import { quietLogger } from 'testing/quietLogger';
+import { settle } from 'testing/renderNavigation';
+import { renderWithApp } from 'testing/renderWithApp';
+import { useWeeklyAnalysisModal } from './analysis/useWeeklyAnalysisModal';
+import { useMoodtrackerLoops } from './recommendation/useMoodtrackerLoops';
+import { useRecommendationByReasons } from './recommendation/useRecommendationByReasons';
+
+const SAD = { id: 7, taxonomyId: 'emotion:sad', name: 'Tristeza', icon: '' };
+const OFFER = /^Conversar pode ajudar/;
+const INVITATION = /^Sua análise da semana/;
+
+function useAlerts() {
+  useMoodtrackerLoops();
+  return { ...useActionAlert(), ...useRecommendationByReasons(), ...useWeeklyAnalysisModal() };
+}
+
+let alerts: ReturnType<typeof useAlerts>;
+
+function Probe() {
+  alerts = useAlerts();
+  return null;
+}
+
+const offer = () => settle(() => alerts.handleRecommendation(SAD, '[]', '[]', []));
+const goHome = () => settle(() => currentRoute.set(DashboardRoutes.Home));
+
+async function closeAlert() {
+  await settle(() => alerts.hide());
+  await settle();
+}
+
+async function startInFlow() {
+  const starting = renderWithApp(<OnlyScreen component={Probe} />, { route: REASONS_SCREEN });
+  await jest.advanceTimersByTimeAsync(0);
+  return starting;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2030-01-10T15:00') });
+  quietLogger();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a save that was tried twice brings one offer, also when its check is slower than the save', async () => {
+  await startInFlow();
+  await offer();
+  jest.spyOn(AppointmentsApi, 'findAppointments').mockReturnValue(delay(5000).then(() => ({ items: [], total: 0 })));
+  await offer();
+  await goHome();
+  await settle();
+  expect(screen.getByText(OFFER)).toBeTruthy();
+
+  await closeAlert();
+  await settle(() => jest.advanceTimersByTime(10_000));
+  expect(screen.queryByText(OFFER)).toBeNull();
+});
+
+test('an offer that is still waiting does not come to the next person', async () => {
+  const { store } = await startInFlow();
+  await offer();
+  await settle(() => store.dispatch({ type: SESSION_USER_CHANGED }));
+  await goHome();
+  expect(screen.queryByText(OFFER)).toBeNull();
+});
+
+test('the invitation to the analysis waits until the offer has been closed', async () => {
+  const { store } = await startInFlow();
+  for (const day of ['2030-01-09T12:00', '2030-01-10T12:00']) {
+    const record = { id: day, emotion: SAD, reasons: [], createdDate: day, targetDate: day };
+    await settle(() => store.dispatch(MoodTrackerDiaryActionCreators.add(record)));
+  }
+  await offer();
+  await goHome();
+  await settle(() => alerts.openWeeklyModal());
+  expect(screen.getByText(OFFER)).toBeTruthy();
+  expect(screen.queryByText(INVITATION)).toBeNull();
+
+  await closeAlert();
+  expect(screen.getByText(INVITATION)).toBeTruthy();
+});
