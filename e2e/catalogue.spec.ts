@@ -1,5 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { openStory } from './support/catalogue';
+import { people } from './support/people';
+import { signIn } from './support/signIn';
 import { recorded, test } from './support/test';
 
 test('every page of the catalogue draws', async ({ page }) => {
@@ -10,11 +12,45 @@ test('every page of the catalogue draws', async ({ page }) => {
 
   for (const title of await entries.evaluateAll((all) => all.map((entry) => entry.ariaLabel ?? ''))) {
     await page.getByRole('button', { name: title, exact: true }).click();
-    await expect(page.getByRole('heading', { name: title, exact: true }).first()).toBeVisible();
+    await expect(page.getByTestId('catalogue-story').locator('> *').first(), title).toBeVisible();
     await page.goBack();
   }
 
   expect((await recorded(page, 'crashReporter')).filter(({ call }) => call === 'exception')).toEqual([]);
+});
+
+test('an ordinary start runs nothing of the catalogue, whose code waits in the late script', async ({ page }) => {
+  /** Whether the module that holds the catalogue's index has run. */
+  async function hasIndexRun(visit: () => Promise<void>) {
+    await page.coverage.startJSCoverage();
+    await visit();
+    const scripts = await page.coverage.stopJSCoverage();
+    const script = scripts.find(({ source }) => source?.includes('Week Emoticons Line chart'));
+    const place = script?.source?.indexOf('Week Emoticons Line chart') ?? -1;
+    const around = (script?.functions ?? [])
+      .flatMap(({ ranges }) => ranges)
+      .filter(({ startOffset, endOffset }) => startOffset <= place && place < endOffset);
+    expect(around).not.toEqual([]);
+    return around.every(({ count }) => count > 0);
+  }
+  async function visitProfile() {
+    await signIn(page, people.ana);
+    await page.getByRole('tab', { name: 'Perfil' }).click();
+    await expect(button(page, 'StoryBook UI')).toBeVisible();
+  }
+
+  expect(await hasIndexRun(visitProfile)).toBe(false);
+  expect(
+    await hasIndexRun(async () => {
+      await page.reload();
+      await page.getByRole('tab', { name: 'Perfil' }).click();
+      await button(page, 'StoryBook UI').click();
+      await expect(page.getByTestId('catalogue-entry').first()).toBeVisible();
+    }),
+  ).toBe(true);
+
+  await button(page, 'Leave the catalogue').click();
+  await expect(button(page, 'StoryBook UI')).toBeVisible();
 });
 
 test("a story's controls feed its component, and copy it", async ({ page }) => {
@@ -77,9 +113,9 @@ test('the list of countries fills the room above the keyboard, and finds a name 
   page,
 }) => {
   const keyboardHeight = 300;
-  await openStory(page, 'Phone and country');
+  await openStory(page, 'Phone Input');
   await page.getByTestId('CountryPicker').first().tap();
-  const search = page.getByPlaceholder('Buscar país');
+  const search = page.getByPlaceholder('Busque por seu país');
   await expect(search).toBeFocused();
   const { y: top } = await boxOf(search);
 
@@ -94,7 +130,7 @@ test('the list of countries fills the room above the keyboard, and finds a name 
 });
 
 test('a masked field keeps the caret where the digit was typed or deleted', async ({ page }) => {
-  await openStory(page, 'Text Input');
+  await openStory(page, 'Field variants');
   const cpf = page.getByRole('textbox', { name: 'CPF' });
   await cpf.pressSequentially('1234567');
   await cpf.evaluate((field: HTMLInputElement) => field.setSelectionRange(2, 2));
@@ -108,7 +144,7 @@ test('a masked field keeps the caret where the digit was typed or deleted', asyn
 
 test('the code boxes take a paste, and backspace deletes one digit at a time', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await openStory(page, 'One-time code');
+  await openStory(page, 'OneTimeCode Input');
   const box = (number: number) => page.getByLabel(`Código de ativação ${number}`).first();
   const code = page.getByLabel('Código de ativação completo').first();
 
@@ -124,23 +160,23 @@ test('the code boxes take a paste, and backspace deletes one digit at a time', a
 });
 
 test('a date and a time are picked in Portuguese, on a clock of 24 hours', async ({ page }) => {
-  await openStory(page, 'Select, date and time');
+  await openStory(page, 'DatePicker');
   const choose = (name: string, label: string) => page.getByRole('combobox', { name }).selectOption({ label });
 
-  await button(page, /^Data:/).tap();
+  await button(page, /^Date Picker:/).tap();
   await choose('ano', '2031');
   await choose('mês', 'janeiro');
   await choose('dia', '31');
   await choose('mês', 'fevereiro');
   await button(page, 'Confirmar').tap();
 
-  await button(page, /^Horário:/).tap();
+  await button(page, /^Time Picker:/).tap();
   await choose('hora', '21');
   await choose('minuto', '05');
   await button(page, 'Confirmar').tap();
 
-  await expect(button(page, 'Data: 28/02/2031')).toBeVisible();
-  await expect(button(page, 'Horário: 21:05')).toBeVisible();
+  await expect(button(page, 'Date Picker: 28/02/2031')).toBeVisible();
+  await expect(button(page, 'Time Picker: 21:05')).toBeVisible();
 });
 
 test('a picture as wide as its place keeps its shape', async ({ page }) => {

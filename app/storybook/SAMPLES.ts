@@ -1,9 +1,12 @@
 import { Environment } from 'app/config/environment/Environment';
+import { serviceAddress } from 'app/platform/serviceAddress';
 
 /** Pictures and pages for the stories, from the web site of the build. */
 export const SAMPLES = {
-  landscape: (number: 1 | 2 | 3) => `${Environment.APP_URL_WEB}/static/covers/landscape/${29 + number}.svg`,
+  landscape: (number: 1 | 2 | 3 | 4) => `${Environment.APP_URL_WEB}/static/covers/landscape/${29 + number}.svg`,
   portrait: (number: 1 | 2) => `${Environment.APP_URL_WEB}/static/covers/portrait/${29 + number}.svg`,
+  person: `${serviceAddress}/portraits/101.svg`,
+  site: Environment.APP_URL_WEB,
   form: `${Environment.SURVEY_FORMS_URL}/three-good-things`,
   page: Environment.HELP_CENTER_URL,
 };

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useBackKey } from 'app/hooks/useBackKey';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -9,6 +10,7 @@ import { Text } from 'mobile-ui/typography/Text';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionsPanel } from './frame/ActionsPanel';
+import { ThemeDecorator } from './frame/decorators';
 import { type IKind, KINDS } from './KINDS';
 import { Section } from './Section';
 import { Story } from './Story';
@@ -18,8 +20,6 @@ interface IPage {
   name: string;
 }
 
-const titleOf = ({ kind, name }: IPage) => `${kind.name} | ${name.trim()}`;
-
 /** The developers' catalogue of components: stories by kind, each opening in place. */
 export function StorybookScreen() {
   const [page, setPage] = useState<IPage>();
@@ -28,13 +28,15 @@ export function StorybookScreen() {
     setPage(undefined);
     return true;
   }
-  useBackKey(showList, page !== undefined);
+  const isFocused = useIsFocused();
+  useBackKey(showList, isFocused && page !== undefined);
 
   return (
     <View style={styles.screen}>
       <NavBar
         themeColor="light"
-        title={page ? titleOf(page) : 'Catalogue'}
+        showBorderBottom
+        title={page?.name.trim() ?? 'Catalogue'}
         accessibilityLabelBackButton={page ? 'Back to the catalogue' : 'Leave the catalogue'}
         onPressGoBack={page ? showList : undefined}
       />
@@ -50,12 +52,14 @@ export function StorybookScreen() {
 function OpenStory({ kind: { stories, Decorator = Fragment }, name }: IPage) {
   const Page = stories[name] ?? Fragment;
   return (
-    <>
-      <Decorator>
-        <Page />
-      </Decorator>
+    <ThemeDecorator>
+      <View style={styles.fill} testID="catalogue-story">
+        <Decorator>
+          <Page />
+        </Decorator>
+      </View>
       <ActionsPanel />
-    </>
+    </ThemeDecorator>
   );
 }
 
@@ -68,7 +72,7 @@ function KindList({ onOpen }: { onOpen: (page: IPage) => void }) {
             <Touchable
               key={name}
               testID="catalogue-entry"
-              accessibilityLabel={titleOf({ kind, name })}
+              accessibilityLabel={`${kind.name} | ${name.trim()}`}
               style={[styles.row, index > 0 && styles.divided]}
               onPress={() => onOpen({ kind, name })}
             >

@@ -1,5 +1,4 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Environment } from 'app/config/environment/Environment';
 import { lateScreen } from 'app/navigation/lateScreen';
 import { ProfileRoutes } from 'app/navigation/routes/profile';
 import { ROUTE_STORYBOOK_ROUTER } from 'app/navigation/routes/storybook';
@@ -9,7 +8,7 @@ const Stack = createStackNavigator();
 const MyProfileScreen = lateScreen('MyProfileScreen');
 const TabStackMySessions = lateScreen('TabStackMySessions');
 const SubscriptionStack = lateScreen('SubscriptionStack');
-const StorybookScreen = lateScreen('StorybookScreen');
+const StoryBookStack = lateScreen('StoryBookStack');
 
 /** Mounted twice, independently: behind the profile tab, and over the tabs for links. */
 export function ProfileStack() {
@@ -18,7 +17,7 @@ export function ProfileStack() {
       <Stack.Screen name={ProfileRoutes.Profile} component={MyProfileScreen} />
       <Stack.Screen name={ProfileRoutes.Sessions} component={TabStackMySessions} />
       <Stack.Screen name={ProfileRoutes.SubscriptionsRouter} component={SubscriptionStack} />
-      {!Environment.isProduction() && <Stack.Screen name={ROUTE_STORYBOOK_ROUTER} component={StorybookScreen} />}
+      <Stack.Screen name={ROUTE_STORYBOOK_ROUTER} component={StoryBookStack} />
     </Stack.Navigator>
   );
 }

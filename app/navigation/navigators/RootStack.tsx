@@ -11,7 +11,7 @@ import { MainAppNavigation } from './MainAppNavigation';
 
 const Stack = createStackNavigator();
 const DashboardConciergeNavigator = lateScreen('DashboardConciergeNavigator');
-const StorybookScreen = lateScreen('StorybookScreen');
+const StoryBookStack = lateScreen('StoryBookStack');
 
 const screenOptions: StackNavigationOptions = { ...stackScreenOptions, presentation: 'modal' };
 
@@ -22,7 +22,7 @@ export function RootStack() {
       <Stack.Screen name={MAIN_SCREEN} getComponent={() => MainAppNavigation} />
       <Stack.Screen name={WelcomeRoutes.Stack} component={WelcomeStack} />
       <Stack.Screen name={CONCIERGE_ROOT} component={DashboardConciergeNavigator} />
-      {!Environment.isProduction() && <Stack.Screen name={STORYBOOK_SCREEN} component={StorybookScreen} />}
+      {!Environment.isProduction() && <Stack.Screen name={STORYBOOK_SCREEN} component={StoryBookStack} />}
     </Stack.Navigator>
   );
 }

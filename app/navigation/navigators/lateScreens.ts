@@ -32,7 +32,7 @@ import { supportScreens } from 'app/screens/support/screens';
 import { surveysScreens } from 'app/screens/surveys/screens';
 import { triageRecommendationsScreens } from 'app/screens/triage-recommendations/screens';
 import { welcomeFlowScreens } from 'app/screens/welcome/screens';
-import { StorybookScreen } from 'app/storybook/StorybookScreen';
+import { StoryBookStack } from 'app/storybook/StoryBookStack';
 
 /** Every screen of the late part, by the name that `lateScreen` takes. A screen's code runs when it is first opened. */
 export const screens = {
@@ -70,5 +70,5 @@ export const screens = {
   ...surveysScreens,
   ...triageRecommendationsScreens,
   ...welcomeFlowScreens,
-  StorybookScreen: () => StorybookScreen,
+  StoryBookStack: () => StoryBookStack,
 };

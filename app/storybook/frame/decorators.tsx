@@ -1,8 +1,14 @@
 import { Color } from 'mobile-ui/colors/Color';
 import { defaultTheme } from 'mobile-ui/colors/defaultTheme';
+import { CorvelDSProvider } from 'mobile-ui/corvel/CorvelDSProvider';
 import { gridInfo } from 'mobile-ui/grid/gridInfo';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+
+/** Around every story, so that none depends on where the catalogue is mounted. */
+export function ThemeDecorator({ children }: PropsWithChildren) {
+  return <CorvelDSProvider>{children}</CorvelDSProvider>;
+}
 
 /** Centres a story that is smaller than the screen. */
 export function CenterView({ children }: PropsWithChildren) {

@@ -2,6 +2,7 @@ import type { JourneyTabSection } from 'app/services/journeys/CareJourney';
 import { type JourneyCardWidget, JourneyKnownActions, JourneyTopics } from 'app/services/journeys/JourneyCard';
 import { SAMPLES } from 'app/storybook/SAMPLES';
 import { dayjs } from 'app/utils/dates';
+import { sampleAudios } from './sampleAudios';
 
 const section = (title: string | undefined, ...widgets: JourneyCardWidget[]): JourneyTabSection => ({
   title,
@@ -13,9 +14,10 @@ const session = (title: string, isHighlighted: boolean, startsAt: string | Date)
   title,
   subtitle: 'Terça-feira, 29/03 - 10h com Helena Martins',
   data: {
-    id: 'sample-session',
+    id: '64248f1a9c3b7e0012d4a5f6',
+    professionalId: '5f7b2c90e1d84a0017c3b921',
     professionalName: 'Helena Martins',
-    professionalPicture: SAMPLES.portrait(1),
+    professionalPicture: SAMPLES.person,
     completed: false,
     status: 'today',
     isHighlighted,
@@ -23,9 +25,9 @@ const session = (title: string, isHighlighted: boolean, startsAt: string | Date)
   },
 });
 
-const callToBook = (kind: string): JourneyCardWidget => ({
+const callToBook = (title: string): JourneyCardWidget => ({
   type: 'APPOINTMENT',
-  title: `Agende agora sua sessão de ${kind}`,
+  title,
   subtitle: 'Procurar profissionais',
   data: null,
   meta: { borderLeftColor: '#84CC16' },
@@ -38,37 +40,27 @@ const history = (title: string, startsAt: string, text: string, color = '#1CA44E
   data: { startsAt, tag: { text, color } },
 });
 
-const AUDIOS = [220, 204, 304, 212, 219, 246, 272, 269, 198, 250, 225].map((duration, index) => {
-  const percentage = index < 2 ? 100 : 0;
-  const completion = { currentPercentage: percentage, maxPercentage: percentage };
-  return {
-    id: 726 + index,
-    modelId: 578 + index,
-    modelName: 'media',
-    type: 'audio',
-    title: `Preocupação, parte ${index + 1}`,
-    duration,
-    completion,
-  };
-});
-
 const content = (facts: object, title = 'Lidando com a exaustão no trabalho'): JourneyCardWidget => ({
   type: 'CONTENT',
   title,
   data: {
     id: 725,
+    partialCanonicalUrl: '/conteudo/jornadas/preocupacao---vermelho/',
     title: 'Lidando com a preocupação constante',
     modelName: 'journey',
     duration: 2619,
     completion: { currentPercentage: 19, maxPercentage: 19 },
-    contents: AUDIOS.slice(0, 2),
+    contents: sampleAudios.slice(0, 2),
+    bookmarked: false,
     isBlocked: false,
     finished: true,
     survey: null,
     ...facts,
   },
 });
-const unrated = (itemId: string) => ({ survey: { answered: false, itemId, journeyId: '1', formToken: 'sample' } });
+const unrated = (itemId: string) => ({
+  survey: { answered: false, itemId, journeyId: '1', formToken: '1680267600000', userId: 'sample-user' },
+});
 
 const prescription = (title: string, prescribedAt: string, facts: object): JourneyCardWidget => ({
   type: 'PRESCRIPTION',
@@ -92,14 +84,15 @@ export const MockTabJourneyWidgets: JourneyTabSection[] = [
       ...session('Sua sessão de terapia está agendada', false, dayjs().add(7, 'day').toDate()),
       redirectData: { deeplink: 'velmori://sessions' },
     },
-    callToBook('terapia'),
+    callToBook('Agende agora sua sessão de terapia'),
   ),
   section(undefined, { type: 'HEADER', subtitle: 'Sem novas avaliações disponíveis' }),
-  section('Sessão de psiquiatria', callToBook('psiquiatria')),
+  section('Sessão de psiquiatria', callToBook('Agende agora sua sessão de psiquiatria')),
   section(
     'Action',
     {
       type: 'ACTION',
+      data: null,
       title: 'Você tem uma avaliação pendente',
       subtitle: 'Responda até dia 30/04/2023',
       buttonText: 'Responder',
@@ -108,6 +101,7 @@ export const MockTabJourneyWidgets: JourneyTabSection[] = [
     },
     {
       type: 'ACTION',
+      data: null,
       title: 'Um novo conteúdo foi adicionado em sua jornada',
       subtitle: 'Acesse agora',
       meta: { borderLeftColor: '#FF4099' },
@@ -125,7 +119,7 @@ export const MockTabJourneyWidgets: JourneyTabSection[] = [
     history('Avaliação', 'Qua, 30 de setembro, 17:00', 'Concluído'),
   ),
   section('Histórico - Sem dados', { type: 'HISTORY', data: null }),
-  section(undefined, content({ contents: AUDIOS })),
+  section(undefined, content({ contents: sampleAudios })),
   section('PRÓXIMO CONTEÚDO', content({ isBlocked: true, finished: false })),
   section(
     'Concluídos',

@@ -1,0 +1,42 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Environment } from 'app/config/environment/Environment';
+import { renderWithApp } from 'testing/renderWithApp';
+import { StoryBookStack } from './StoryBookStack';
+
+const Stack = createStackNavigator();
+const Home = () => null;
+
+beforeEach(() => jest.useFakeTimers());
+
+async function openCatalogue({ isProduction }: { isProduction: boolean }) {
+  jest.spyOn(Environment, 'isProduction').mockReturnValue(isProduction);
+  const onStateChange = jest.fn();
+  await renderWithApp(
+    <NavigationContainer
+      initialState={{ routes: [{ name: 'home' }, { name: 'catalogue' }] }}
+      onStateChange={onStateChange}
+    >
+      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Stack.Screen name="home" component={Home} />
+        <Stack.Screen name="catalogue" component={StoryBookStack} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  return onStateChange;
+}
+
+test('the back button leads from a page to the list, and from there out of the catalogue', async () => {
+  const onStateChange = await openCatalogue({ isProduction: false });
+  fireEvent.press(screen.getByLabelText('Typography | Heading'));
+  fireEvent.press(screen.getByLabelText('Back to the catalogue'));
+
+  fireEvent.press(screen.getByLabelText('Leave the catalogue'));
+  expect(onStateChange.mock.lastCall[0].routes).toMatchObject([{ name: 'home' }]);
+});
+
+test('in production the route stays empty', async () => {
+  await openCatalogue({ isProduction: true });
+  expect(screen.queryAllByText(/./)).toEqual([]);
+});
