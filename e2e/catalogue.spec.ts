@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { openStory } from './support/catalogue';
+import { button } from './support/locators';
 import { people } from './support/people';
 import { signIn } from './support/signIn';
 import { recorded, test } from './support/test';
@@ -207,10 +208,6 @@ test('a popover opens beside an anchor that was scrolled into sight, and Escape 
   await page.keyboard.press('Escape');
   await expect(bubble).toBeHidden();
 });
-
-function button(page: Page, name: string | RegExp) {
-  return page.getByRole('button', { name, exact: true });
-}
 
 function boxOf(element: Locator) {
   return element.evaluate((node): DOMRect => node.getBoundingClientRect().toJSON());

@@ -47,7 +47,7 @@ export function ControlsPanel({ onCopy, secondPage, onLeaveSecondPage, children 
   const angle = <Icon name={IconName.LeftAngle} size={unit(3)} />;
   const controls = (
     <ScrollView keyboardShouldPersistTaps="handled">
-      <Button text="Copy component" variant="ghost" onPress={onCopy} />
+      <Button size="lg" text="Copy component" variant="ghost" onPress={onCopy} />
       {children}
     </ScrollView>
   );

@@ -1,6 +1,7 @@
 import { AccordionBackground } from 'app/components/collapse/AccordionBackground';
 import { AccordionCollapse } from 'app/components/collapse/AccordionCollapse';
 import { Collapse } from 'app/components/collapse/Collapse';
+import { os } from 'app/platform/os';
 import { Section } from 'app/storybook/Section';
 import { Story } from 'app/storybook/Story';
 import { Color } from 'mobile-ui/colors/Color';
@@ -32,13 +33,15 @@ export function CollapseVariantsStory() {
           />
         </ScrollView>
       </Section>
-      <Section title="Background (iOS only)">
-        <View style={styles.backdropFrame}>
-          <AccordionBackground bottomColor={Color.Majorelle[100]} />
-        </View>
-      </Section>
+      {os.name === 'ios' && (
+        <Section title="Background">
+          <View style={styles.backdropFrame}>
+            <AccordionBackground bottomColor={Color.Majorelle[100]} />
+          </View>
+        </Section>
+      )}
     </Story>
   );
 }
 
-const styles = StyleSheet.create({ window: { height: unit(30) }, backdropFrame: { height: unit(10) } });
+const styles = StyleSheet.create({ window: { height: unit(45) }, backdropFrame: { height: unit(10) } });

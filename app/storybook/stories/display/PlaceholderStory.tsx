@@ -7,7 +7,7 @@ export function PlaceholderStory() {
       <Placeholder.Container>
         <Placeholder.Circle diameter={50} />
       </Placeholder.Container>
-      <Placeholder.Container>
+      <Placeholder.Container style={styles.roomForLine}>
         <Placeholder.Line width={100} />
       </Placeholder.Container>
       <Placeholder.Container>
@@ -17,4 +17,7 @@ export function PlaceholderStory() {
   );
 }
 
-const styles = StyleSheet.create({ shapes: { height: '70%', alignItems: 'center', justifyContent: 'space-between' } });
+const styles = StyleSheet.create({
+  shapes: { height: '70%', alignItems: 'center', justifyContent: 'space-between' },
+  roomForLine: { height: 18 },
+});

@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native';
 export function SkeletonsStory() {
   return (
     <Story>
-      <Section title="Circle and lines">
+      <Section title="A person">
         <Placeholder.Container style={styles.row}>
           <Placeholder.Circle diameter={unit(6)} />
           <View style={styles.lines}>

@@ -1,9 +1,11 @@
 import { Section } from 'app/storybook/Section';
 import { Story } from 'app/storybook/Story';
 import { Color } from 'mobile-ui/colors/Color';
+import { unit } from 'mobile-ui/grid/unit';
 import { VelmoriSearchInput } from 'mobile-ui/inputs/VelmoriSearchInput';
 import { Text } from 'mobile-ui/typography/Text';
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 const SEARCH_PAUSE_MS = 200;
 const SPINNER_MS = 230;
@@ -48,11 +50,13 @@ export function VelmoriSearchInputStory() {
         />
       </Section>
       <Section title="Debounce keyword">
-        <Text.Body1>{debounced}</Text.Body1>
+        <Text.Body1 style={styles.line}>{debounced}</Text.Body1>
       </Section>
       <Section title="Keyword">
-        <Text.Body1>{keyword}</Text.Body1>
+        <Text.Body1 style={styles.line}>{keyword}</Text.Body1>
       </Section>
     </Story>
   );
 }
+
+const styles = StyleSheet.create({ line: { minHeight: unit(3) } });

@@ -26,11 +26,11 @@ export function CountryInputStory() {
     <Story>
       <Section title="Selected Country">
         <Text.Body1>{`Code: ${country?.code ?? '-'}\nName: ${country?.name ?? '-'}`}</Text.Body1>
-        <Button text="Clean All" variant="outline" onPress={cleanAll} />
+        <Button text="Clean All" size="lg" variant="outline" onPress={cleanAll} />
       </Section>
       <Section title="Default">
         <SelectCountryInput {...field} ref={plain} />
-        <Button text="OpenModal" variant="outline" onPress={() => plain.current?.openCountrySearch()} />
+        <Button text="OpenModal" size="lg" variant="outline" onPress={() => plain.current?.openCountrySearch()} />
       </Section>
       <Section title="InitialCountry = BR">
         <SelectCountryInput

@@ -31,8 +31,8 @@ export function StepFlowStory() {
     <Story>
       <Section title="A pager as high as its page">
         <Pager fitsPage index={index} pages={steps.map((key) => ({ key, content: contents[key] }))} testID="steps" />
-        <Button text="Próximo passo" disabled={step === 'thanks'} onPress={() => next(step)} />
-        <Button text="Passo anterior" disabled={index === 0} onPress={back} />
+        <Button size="lg" text="Próximo passo" disabled={step === 'thanks'} onPress={() => next(step)} />
+        <Button size="lg" variant="outline" text="Passo anterior" disabled={index === 0} onPress={back} />
       </Section>
       <Section title="Drawings for the end of a flow" row>
         <SuccessDrawing />
