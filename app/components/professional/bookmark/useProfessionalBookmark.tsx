@@ -1,5 +1,6 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
+import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { BOOKMARK_PAGE } from 'app/navigation/routes/library';
 import { type CustomerRelationship, CustomerRelationshipNature } from 'app/services/customer/CustomerRelationship';
@@ -42,12 +43,12 @@ export function useProfessionalBookmark({ autoPopulateMissingData = false, ...op
   }
 
   /** What a heart does. It never rejects: the app's banner has told of a failure. */
-  async function toggle(professional: BookmarkableProfessional): Promise<void> {
+  const toggle = useSingleFlight(async (professional: BookmarkableProfessional): Promise<void> => {
     if (isLoading) return;
     const held = bookmarks.find(({ targetUserId }) => targetUserId === professional.id);
     const change = held ? relationships.remove(held.id) : create(professional.id, shownDataOf(professional));
     await change.catch(() => {});
-  }
+  });
 
   /** Hides the bookmark at once. Its toast decides, also after the page has closed: pressed, it undoes the removal. */
   function scheduleRemove(id: Identifier, duration = TOAST_MS): void {
