@@ -1,0 +1,41 @@
+import { expect, type Page } from '@playwright/test';
+import { button, field } from '../support/locators';
+import { people } from '../support/people';
+import { expectRoute, signIn } from '../support/signIn';
+import { test } from '../support/test';
+
+const TITLE = 'Pausa para o chá';
+
+const secondOf = async (page: Page) => Number(await page.getByRole('slider').getAttribute('aria-valuenow'));
+
+test('from the home to an audio that is found, kept, and heard while the app is used', async ({ page }) => {
+  const miniPlayer = page.getByTestId('MiniPlayer');
+  await signIn(page, people.fabio);
+  await button(page, /Biblioteca/).click();
+  await button(page, 'Buscar').click();
+  await field(page, 'Buscar na biblioteca').fill('chá');
+  await button(page, new RegExp(TITLE)).click();
+
+  await button(page, 'Salvar nos favoritos').click();
+  await button(page, 'Ouvir agora').click();
+  await expect(miniPlayer).toContainText(TITLE);
+  for (const route of ['LIBRARY_SEARCH', 'LIBRARY_HOME', 'DASHBOARD_HOME']) {
+    await button(page, 'Voltar').click();
+    await expectRoute(page, route);
+  }
+  await expect(miniPlayer).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Perfil' }).click();
+  // The menu's last row is not left under the player.
+  await button(page, 'Sair').click({ trial: true });
+  await button(page, 'Meus Favoritos').click();
+  await page.getByRole('tab', { name: 'Conteúdos' }).click();
+  await expect(button(page, TITLE)).toBeVisible();
+
+  await button(page, /Abrir o player/).click();
+  await expect.poll(() => secondOf(page)).toBeGreaterThan(0);
+  await button(page, 'Minimizar o player').click();
+  await button(page, 'Fechar Mini Player').click();
+  await expect(page.getByTestId('Player')).not.toBeAttached();
+  await expect(button(page, TITLE).getByTestId('progress-bar')).toBeVisible();
+});
