@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { LoggerService } from 'app/config/logging/LoggerService';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { OrlinRoutes } from 'app/navigation/routes/orlin';
+import { recorded } from 'app/platform/recorder';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { fakeWebPage } from 'testing/fakeWebPage';
 import { quietLogger } from 'testing/quietLogger';
@@ -64,4 +66,20 @@ test('a page that never loads ends in an error with a retry', async () => {
 
   fireEvent.press(screen.getByRole('button', { name: /tentar/i }));
   expect(page()).toBeOnTheScreen();
+});
+
+test('the token is in no link that the page hands to the app, and in no log', async () => {
+  jest.useFakeTimers();
+  const error = jest.fn();
+  jest.spyOn(LoggerService, 'unrestricted').mockReturnValue({ ...LoggerService.unrestricted(), error });
+  fakeIdentity.signIn();
+  await renderNavigation(ANA);
+  await open({});
+  const { uri } = page().props.source;
+
+  await settle(() => page().props.onShouldStartLoadWithRequest({ url: uri.replace('/orlin/', '/ajuda') }));
+  await settle(() => fireEvent(page(), 'error', { description: 'Offline', code: -2, url: uri }));
+  const told = JSON.stringify([recorded('urlOpener'), error.mock.calls]);
+  expect(told).toMatch(/ajuda.*orlin/);
+  expect(told).not.toContain('id-token');
 });

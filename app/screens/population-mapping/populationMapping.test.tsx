@@ -42,6 +42,15 @@ test('the highest level offers help at one tap, and does not wait long for the s
   expect(helpLine()).toBeOnTheScreen();
 });
 
+test("a link cannot send the user's ids to another site", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  await renderNavigation(await signInForRequests());
+  const { Main, Survey } = PopulationMappingRoutes;
+  await act(async () => NavigationService.navigateNested(Main, Survey, { customURL: 'https://outro.example/' }));
+  await settle(1000);
+  expect(screen.getByTestId('SurveysScreen-typeform').props.source.baseUrl).toContain('/forms/population-mapping');
+});
+
 test.each([
   ['https://forms.example/other', true],
   ['http://forms.example/other', false],

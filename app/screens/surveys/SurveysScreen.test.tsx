@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
-import { type SurveyExtraConfig, SurveysRoutes } from 'app/navigation/routes/surveys';
+import { PopulationMappingRoutes } from 'app/navigation/routes/population-mapping';
+import { NR1Routes, type SurveyExtraConfig, SurveysRoutes } from 'app/navigation/routes/surveys';
 import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
 
 const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
@@ -54,4 +55,12 @@ test('a form that leaves its address ends the survey without an id, and the scre
 test('a survey that the map lacks is an error', async () => {
   await open({}, 'constructor');
   expect(screen.getByText('Não conseguimos carregar')).toBeOnTheScreen();
+});
+
+test.each([NR1Routes.Survey, PopulationMappingRoutes.Main])('%s asks a visitor to sign in first', async (route) => {
+  jest.useFakeTimers();
+  await renderNavigation();
+  await settle(() => NavigationService.replaceNested('mainNav', 'DASHBOARD_HOME'));
+  await settle(() => NavigationService.navigate(route));
+  expect(currentRoute().root).toBe('AUTH_GATE_STACK');
 });

@@ -1,3 +1,4 @@
+import { withProtectedRoute } from 'app/components/auth/withProtectedRoute';
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { TypeformSurvey } from 'app/components/web-page/TypeformSurvey';
 import { useSurveyForm } from 'app/components/web-page/useSurveyForm';
@@ -19,7 +20,7 @@ const TestIDs = {
 };
 
 /** The survey of health at work, for the employees to whom their company has opened it. */
-export function NR1TypeFormScreen() {
+function NR1Survey() {
   const { trackerParams } = useTrackerRouteParams<typeof NR1Routes.Survey>();
   const { survey, isForm, leave, ...form } = useSurveyForm(NR1SurveyTypeFormID, NR1SurveyATs.seenSurveyScreen);
   const { data, loading, error, companyIds, getCanAnswer } = useNr1CanAnswer();
@@ -55,3 +56,5 @@ export function NR1TypeFormScreen() {
     </ContentWrapper>
   );
 }
+
+export const NR1TypeFormScreen = withProtectedRoute()(NR1Survey);
