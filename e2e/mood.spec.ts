@@ -1,14 +1,14 @@
 import { expect, type Page } from '@playwright/test';
+import { button } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { setUpNotifications, steer } from './support/phone';
 import { expectRoute, signIn } from './support/signIn';
-import { test } from './support/test';
+import { recorded, test } from './support/test';
 
 const SAVE = { path: '/main/mood-tracker', method: 'POST' };
 const RECORDS = 'MOODTRACKER_DIARY_RECORDS';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const saveButton = (page: Page) => page.getByTestId('ReasonsScreenTestID.ButtonSendMoodTracker');
 const shownDay = (page: Page, day: number, month: string) =>
   page.getByRole('button', { name: new RegExp(`, ${day} de ${month}`) }).and(page.locator(':not([inert] *)'));
@@ -85,6 +85,19 @@ for (const [timezoneId, offset] of [
     });
   });
 }
+
+test('a month that cannot be loaded says so until it is tried again', async ({ page, service }) => {
+  await signIn(page, people.gabriela);
+  await openLink(page, 'diary', RECORDS);
+  await expect(page.getByText('Ainda não há registros neste dia.')).toBeVisible();
+  await service.fail(SAVE.path);
+  await button(page, 'Mês anterior').click();
+  await button(page, /tentar/i).click();
+  await expect(button(page, 'Mês anterior')).toBeVisible();
+  const moves = (await recorded(page)).filter((call) => /clickMonth/.test(JSON.stringify(call)));
+  expect(JSON.stringify(moves)).toMatch(/backward/i);
+  expect(JSON.stringify(moves)).not.toMatch(/forward/i);
+});
 
 test('a hard emotion brings professionals to somebody without a recent session', async ({ page }) => {
   await signIn(page, people.gabriela);

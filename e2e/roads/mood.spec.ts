@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { button } from '../support/locators';
 import { people } from '../support/people';
 import { expectRoute, signIn, signOut, submitLogin } from '../support/signIn';
 import { recorded, test } from '../support/test';
@@ -6,7 +7,6 @@ import { recorded, test } from '../support/test';
 const SECRET = 'Liguei para a vó';
 const NOTE = `Dormi bem.\n${SECRET}.\nQuero mais dias assim.`;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const pendingReminders = (page: Page): Promise<{ firesAt: number }[]> =>
   page.evaluate(() => JSON.parse(localStorage.getItem('velmori.notification-center') ?? '{}').pending ?? []);
 

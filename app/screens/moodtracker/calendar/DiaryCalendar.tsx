@@ -33,7 +33,8 @@ export function DiaryCalendar({ diary, selectedDate, onSelectPress, onMonthChang
   // Neither the browser nor a scroll by code tells of its end, so a page counts from halfway on.
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const page = Math.max(0, Math.round(nativeEvent.contentOffset.x / width));
-    if (page === shown) return;
+    // The browser reports once more, from 0, after a failed load has taken the strip away.
+    if (page === shown || !strip.current) return;
     setShown(page);
     if (page >= pages.length - 2) setPages([...pages, pages.length]);
     onMonthChange(monthsBefore(openedAt, page), page > shown ? DirectionsMonth.Backward : DirectionsMonth.Forward);

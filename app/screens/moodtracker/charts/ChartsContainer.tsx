@@ -41,8 +41,12 @@ export function ChartsContainer({
         <View testID="ChartsContainer-Footer">
           {[footer].flat().map((item, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the items have no names, and never change places.
-            <View key={index} style={[styles.block, styles.footer]} testID={`ChartsContainer-FooterItem-${index}`}>
-              <FooterContent item={item} />
+            <View
+              key={index}
+              style={[styles.block, styles.footer]}
+              testID={`ChartsContainer-FooterItem${Array.isArray(footer) ? `-${index}` : ''}`}
+            >
+              <FooterContent item={item} index={index} />
             </View>
           ))}
         </View>
@@ -51,11 +55,17 @@ export function ChartsContainer({
   );
 }
 
-function FooterContent({ item }: { item: FooterItem }) {
-  if (typeof item === 'string') return <Text.Body2 color={Color.Text.MediumGray}>{item}</Text.Body2>;
+function FooterContent({ item, index }: { item: FooterItem; index: number }) {
+  if (typeof item === 'string') {
+    return (
+      <Text.Body2 color={Color.Text.MediumGray} testID={`ChartsContainer-FooterText-${index}`}>
+        {item}
+      </Text.Body2>
+    );
+  }
   if (!('prefix' in item)) return item;
   return (
-    <View style={styles.prefixed}>
+    <View style={styles.prefixed} testID={`ChartsContainer-FooterChart-${index}`}>
       <View style={styles.badge}>
         <Text.Subtitle3 color={Color.Bittersweet[900]}>{item.prefix}</Text.Subtitle3>
       </View>

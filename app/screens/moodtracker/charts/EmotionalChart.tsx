@@ -95,8 +95,8 @@ function ChartLegend({ groups }: { groups: ChartGroup[] }) {
     <View style={styles.legend} testID="EmotionalChart-ChartLegend">
       {groups.map(({ id, label, color }) => (
         <View key={id} style={styles.legendItem} testID={`ChartLegend-Item-${id}`}>
-          <View style={[styles.dot, { backgroundColor: color }]} />
-          <Text.Caption numberOfLines={1} color={Color.Text.MediumGray}>
+          <View style={[styles.dot, { backgroundColor: color }]} testID={`ChartLegend-Item-${id}-indicator`} />
+          <Text.Caption testID={`ChartLegend-Item-${id}-label`} numberOfLines={1} color={Color.Text.MediumGray}>
             {label}
           </Text.Caption>
         </View>

@@ -26,7 +26,7 @@ export function ReasonsChart({ dataset = [], emotionLevel, ...card }: IReasonsCh
       <View style={styles.chips} testID="ReasonsChart-Container">
         {dataset.map((name, index) => (
           <View key={name} style={[styles.chip, { backgroundColor }]} testID={`ReasonsChart-Chips-${index}`}>
-            <Text.Subhead numberOfLines={1} color={color}>
+            <Text.Subhead numberOfLines={1} color={color} testID={`ReasonsChart-Chips-${index}-text`}>
               {name}
             </Text.Subhead>
           </View>
