@@ -34,7 +34,7 @@ export function ColorChangeNavBar({
   rightButtons,
   ...props
 }: IColorChangeNavBarProps) {
-  const { fadeIn, fadeOut } = scrollFade(animation);
+  const { fadeIn, fadeOut } = scrollFade(animation, 0);
 
   const barOf = (look: INavBarLook) => (
     <NavBar

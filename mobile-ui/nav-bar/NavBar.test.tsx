@@ -123,8 +123,8 @@ test('a bar shares the height that it was laid out with', () => {
 });
 
 test.each([
-  [-40, [0.011, 1]],
-  [25, [0.258, 0.753]],
+  [-40, [0, 1]],
+  [25, [0.25, 0.753]],
   [400, [1, 0.011]],
 ])('scrolled to %d, the final and the initial look have the opacities %j', (offset, opacities) => {
   const value = new Animated.Value(0);

@@ -10,12 +10,12 @@ export interface INavBarAnimation {
 // Screen readers on phones skip a view of opacity 0, and iOS gives it no touches. This much is there but not seen.
 const UNSEEN = 0.011;
 
-/** Two opacities that follow the scroll without any redraw. */
-export function scrollFade({ value, from = 0, to }: INavBarAnimation) {
+/** Two opacities that follow the scroll without any redraw. A layer that takes no touches can fade in from 0. */
+export function scrollFade({ value, from = 0, to }: INavBarAnimation, fadeInFrom = UNSEEN) {
   // Screens take `to` from a measure, which is 0 before the first layout.
   const inputRange = [from, Math.max(to, from + 1)];
   return {
-    fadeIn: value.interpolate({ inputRange, outputRange: [UNSEEN, 1], extrapolate: 'clamp' }),
+    fadeIn: value.interpolate({ inputRange, outputRange: [fadeInFrom, 1], extrapolate: 'clamp' }),
     fadeOut: value.interpolate({ inputRange, outputRange: [1, UNSEEN], extrapolate: 'clamp' }),
   };
 }
