@@ -70,7 +70,7 @@ test('a client chats, rates and subscribes; neither a lost rating nor a refused 
 });
 
 test('somebody whose care team chooses for them is told so, and no profile is loaded', async ({ page, service }) => {
-  await signIn(page, people.elisa);
+  await signIn(page, people.rui);
   await openLink(page, 'professional/helena-martins');
   await answer(page, 'Ok');
   await expectRoute(page, 'DASHBOARD_HOME');

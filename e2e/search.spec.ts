@@ -119,7 +119,7 @@ test('a visitor presses a time, signs in and stands before the booking of that v
 });
 
 test('a plan without sessions closes the search and offers the care team', async ({ page, service }) => {
-  await openSearch(page, people.elisa);
+  await openSearch(page, people.rui);
   await expect(button(page, 'Filtros')).toBeDisabled();
   await expect(button(page, 'Falar pelo WhatsApp')).toBeVisible();
   await expectRoute(page, 'SearchProfessional');

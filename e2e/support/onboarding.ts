@@ -1,5 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import type { ControlClient } from 'local-service/control/ControlClient';
 import { FREE_CPF } from './people';
+import { whileAway } from './phone';
 import { expectRoute } from './signIn';
 
 /** Somebody whom the local service does not know yet. */
@@ -72,9 +74,9 @@ export async function declineCompanyCode(page: Page): Promise<void> {
   await pressNext(page);
 }
 
-const enterPhone = (page: Page, phone = newcomer.phone) => answer(page, /seu celular/, 'Número de telefone', phone);
-
-async function enterPersonalData(page: Page): Promise<void> {
+/** The last pages of every sign-up: phone, gender and birthday. */
+export async function answerPersonalQuestions(page: Page): Promise<void> {
+  await answer(page, /seu celular/, 'Número de telefone', newcomer.phone);
   await expectQuestion(page, /gênero/);
   await shownPage(page).getByRole('radio', { name: newcomer.gender }).click();
   await pressNext(page);
@@ -85,10 +87,20 @@ async function enterPersonalData(page: Page): Promise<void> {
 
 /** From the phone number to the home tab. */
 export async function finishOnboarding(page: Page): Promise<void> {
-  await enterPhone(page);
-  await enterPersonalData(page);
+  await answerPersonalQuestions(page);
   await expectRoute(page, 'DASHBOARD_HOME');
   await expect(page.getByTestId('WelcomeOnboardingTestID-NavBar')).toBeHidden();
+}
+
+/** Opens the link of the confirmation mail in another window, and comes back to the app. */
+export async function confirmEmail(page: Page, service: ControlClient): Promise<void> {
+  const link = await service.mailedLink();
+  await whileAway(page, async () => {
+    const mail = await page.context().newPage();
+    await mail.goto(link);
+    await expect(mail.getByText('Você já pode voltar ao aplicativo.')).toBeVisible();
+    await mail.close();
+  });
 }
 
 /** The request to verify its e-mail covers a new account's home, once in a run. */

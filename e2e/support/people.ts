@@ -34,6 +34,8 @@ export const people = {
   nina: person('nina', 'Nina'),
   /** No plan; the flow after the onboarding opens over her home. */
   paula: person('paula', 'Paula'),
+  /** His plan's care team chooses for him: neither the search nor a profile opens. */
+  rui: person('rui', 'Rui'),
   /** The app refuses her sign-in. */
   professional: person('profissional', 'Helena'),
   /** May open a session for somebody else. */
@@ -46,6 +48,7 @@ export const companyCodes = {
   asksEmail: 'EMPRESA20',
   asksEmailWithTerms: 'EMPRESA30',
   termsOnly: 'EMPRESA40',
+  coordinatedCare: 'CUIDADO10',
   screeningWithCpfAndTerms: 'CUIDADO30',
 };
 

@@ -10,6 +10,13 @@ export function steer(page: Page, door: string, action: string, ...args: unknown
   });
 }
 
+/** Sends the app to the background for as long as `meanwhile` takes. A browser without a window never does. */
+export async function whileAway(page: Page, meanwhile: () => Promise<unknown>): Promise<void> {
+  await page.evaluate(() => dispatchEvent(new Event('pagehide')));
+  await meanwhile();
+  await page.evaluate(() => dispatchEvent(new Event('pageshow')));
+}
+
 /** Before the app is opened: what the phone remembers of its notifications. Later changes outlive a reload. */
 export async function setUpNotifications(page: Page, center: Partial<NotificationCenter>): Promise<void> {
   await page.addInitScript((given) => {

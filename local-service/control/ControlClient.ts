@@ -80,6 +80,15 @@ export class ControlClient {
     return latest.code;
   }
 
+  /** The link of the latest mail that is still unopened. */
+  async mailedLink(): Promise<string> {
+    const response = await fetch(`${this.url}/emulator/v1/projects/${PROJECT_ID}/oobCodes`);
+    const { oobCodes }: { oobCodes: { oobLink: string }[] } = await response.json();
+    const latest = oobCodes.at(-1);
+    if (!latest) throw new Error('No mail has been sent');
+    return latest.oobLink;
+  }
+
   private addFault(target: Target, fault: Fault) {
     return this.send({ command: 'addFault', target: typeof target === 'string' ? { path: target } : target, fault });
   }

@@ -27,8 +27,8 @@ export function composeHome(service: Service, account: IAccount): DashboardLayou
   const companyPlans = subscriptionsOf(service, userId).filter(({ plan }) => plan.type === 'corporate_subscription');
   const activePlan = companyPlans.find(({ active }) => active)?.plan;
   const isInCare = Boolean(careJourneyOf(service, account));
-  // Under such a plan the care team chooses the professionals: their profiles do not open.
-  const mayChoose = activePlan?.coordinatedCareType !== 'master';
+  // With nothing but "master" plans, the care team chooses the professionals: their profiles do not open.
+  const mayChoose = !activePlan || companyPlans.some(({ plan }) => plan.coordinatedCareType !== 'master');
   const hasAnswered = (form: string) => submissionsOf(service, userId, form).length > 0;
   const mayCreateJourney = Boolean(activePlan && !activePlan.coordinatedCareType && !omviJourneyOf(service, userId));
   const lastCheckUp = submissionsOf(service, userId, 'population-mapping').at(-1);
@@ -40,15 +40,15 @@ export function composeHome(service: Service, account: IAccount): DashboardLayou
     companyPlans.some(({ status }) => status === 'incomplete') && FIXED.activateBenefit,
     building,
     // The steps of a journey lead to its first session by themselves.
-    !(building && session === FIXED.findProfessional) && session,
+    (session !== FIXED.findProfessional || (mayChoose && !building)) && session,
     personal.sessionInvite(service, account),
-    isInCare && FIXED.runningJourney,
+    !building && personal.runningJourney(service, account),
     facts.canAnswerNR1 && activePlan && workplaceSurvey(activePlan.name),
     facts.shouldDisplayPopulationMapping && checkUp(lastCheckUp?.submittedAt.toISOString()),
     FIXED.mood,
     personal.openActivities(service, account),
     keepsDiary && personal.moodHistory(service, account),
-    isInCare && mayChoose && FIXED.referral,
+    isInCare && FIXED.referral,
     personal.suggestedContents(service, account),
     personal.recurrenceOffer(service, account),
     mayCreateJourney ? FIXED.createJourney : !hasAnswered('wellbeing-index') && FIXED.omvi,

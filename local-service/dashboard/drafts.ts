@@ -65,6 +65,7 @@ export const DRAFTS: IDraft[] = [
         personal.sessionInvite(service, account) ?? SAMPLES.invite,
         personal.recurrenceOffer(service, account) ?? SAMPLES.recurrence,
         personal.journeyBeingBuilt(service, account) ?? SAMPLES.journey,
+        personal.journeyWidget('care-journey', 'journeys', 'Sua jornada de cuidado', 40),
         personal.openActivities(service, account) ?? SAMPLES.activities,
         personal.moodHistory(service, account),
         personal.suggestedContents(service, account),

@@ -5,8 +5,9 @@ import { dayAt } from 'local-service/data/dayAt';
 import type { IAccount } from 'local-service/data/people';
 import { ALL_PROFESSIONALS } from 'local-service/data/professionals';
 import { appointmentsOf } from 'local-service/rules/appointments';
-import { buildingProgressOf } from 'local-service/rules/careJourney';
+import { buildingProgressOf, careJourneyOf, overviewOf } from 'local-service/rules/careJourney';
 import { describeContent } from 'local-service/rules/describeContent';
+import { omviJourneyCard, omviJourneyOf } from 'local-service/rules/describeOmviJourney';
 import { findProfessional } from 'local-service/rules/findProfessional';
 import { submissionsOf } from 'local-service/rules/formSubmissions';
 import { sessionToRepeat } from 'local-service/rules/recurrence';
@@ -58,6 +59,23 @@ export function journeyBeingBuilt(service: Service, { userId }: IAccount) {
   if (!progress || progress.journey?.startDate) return undefined;
   return widget('journey-progress', 'JOURNEY_PROGRESS', undefined, { data: { ...progress } });
 }
+
+/** Coordinated care comes before a journey from the well-being index. */
+export function runningJourney(service: Service, account: IAccount) {
+  const care = careJourneyOf(service, account);
+  if (care) return journeyWidget('care-journey', 'journeys', 'Sua jornada de cuidado', overviewOf(care).total);
+  const omvi = omviJourneyOf(service, account.userId);
+  if (!omvi || omvi.endDate) return undefined;
+  const { progress } = omviJourneyCard(service, account, omvi);
+  return journeyWidget('omvi-journey', 'journeys/omvi', 'Sua jornada de bem-estar', progress);
+}
+
+export const journeyWidget = (id: string, path: string, title: string, progress?: number | null) =>
+  widget(id, 'GUIDED_JOURNEY', path, {
+    title,
+    description: progress ? `Você já percorreu ${progress}% do caminho.` : 'O primeiro passo espera por você.',
+    meta: { borderColor: '#46DA6B', buttonText: progress ? 'Continuar' : 'Começar' },
+  });
 
 export function openActivities(service: Service, { userId }: IAccount) {
   const activities = service.state.activities

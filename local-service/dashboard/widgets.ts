@@ -58,11 +58,6 @@ export const FIXED = {
     'gift',
     'Falta pouco para você usar as suas sessões.',
   ),
-  runningJourney: widget('care-journey', 'GUIDED_JOURNEY', 'journeys', {
-    title: 'Sua jornada de cuidado',
-    description: 'Veja o que preparamos para esta semana.',
-    meta: { borderColor: '#46DA6B', buttonText: 'Continuar' },
-  }),
   referral: widget('medical-referral', 'PICTURE_CARD', `professional/${PROFESSIONALS.otavio.slug}`, {
     title: 'Conheça {{professionalName}}',
     description: 'Uma consulta de psiquiatria pode somar ao seu cuidado.',

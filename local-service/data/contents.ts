@@ -118,7 +118,7 @@ const JOURNEYS = [
       'A ansiedade costuma chegar primeiro no corpo: a respiração encurta, os ombros sobem, o sono demora. Nesta jornada você experimenta sete práticas curtas, uma por dia ou todas de uma vez, e descobre quais funcionam melhor para você. Não existe jeito certo de fazer. Se perder um dia, é só continuar de onde parou.',
     picture: 'compass',
     topics: ['reason:anxiety'],
-    contentIds: [30, 33, 32, 2, 43, 46, 37],
+    contentIds: [30, 36, 32, 2, 43, 46, 37],
   }),
   journey({
     id: 22,

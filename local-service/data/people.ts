@@ -154,6 +154,11 @@ const SEEDS: ISeed[] = [
     profile: { profileId: 51, displayName: 'Paula Barreto', ...personal('F', '1997-02-18', '48987650051') },
   },
   {
+    userId: 'rui',
+    daysSinceSignUp: 15,
+    profile: { profileId: 81, displayName: 'Rui Teixeira', ...personal('M', '1982-12-03', '27987650081') },
+  },
+  {
     userId: 'antiga',
     daysSinceSignUp: 800,
     facts: { isDormant: true },

@@ -5,12 +5,14 @@ export interface IPlanOffer {
   /** What people type to join; only company plans have one. */
   signUpCode?: string;
   sessionsPerMonth: number;
+  /** A "master" plan pays no session itself. Answering its screening adds the plan of this id, which does. */
+  planAfterScreening?: string;
   plan: SubscriptionPlan;
 }
 
 const TERMS = `## Como funciona o benefício
 
-Sua empresa paga até **4 sessões por mês**. As que você não usar não passam para o mês seguinte.
+Você tem até **4 sessões por mês**, pagas no todo ou em parte pela sua empresa. As que você não usar não passam para o mês seguinte.
 
 ## O que a empresa vê
 
@@ -18,7 +20,7 @@ Somente números gerais de uso. Ela nunca sabe com quem você conversa, nem sobr
 
 ## Cancelamentos
 
-Você pode remarcar ou cancelar sem custo até 24 horas antes. Depois disso, a sessão conta como usada.
+Você pode remarcar ou cancelar sem custo até 4 horas antes. Depois disso, a sessão conta como usada.
 
 _Termos de demonstração, sem valor legal._`;
 
@@ -26,6 +28,9 @@ const ASKS_EMAIL = { validationField: 'email', validationFieldDescription: 'Qual
 const ASKS_CPF = { validationField: 'fiscalId', validationFieldDescription: 'Qual é o seu CPF?' };
 const TAKES_DEPENDENTS = { dependentsPlanId: 'horizonte-familia' };
 const PERIODIC = { type: 'periodic_subscription', currency: 'BRL' };
+/** Its ceiling takes in the psychiatry that a care journey includes. */
+const SCREENING = { coordinatedCareType: 'screening', products: [{ rules: [{ maxPrice: 300 }] }] };
+const MASTER = { coordinatedCareType: 'master', paymentOnlyWithSub: true, acceptRecurringSchedule: false };
 const HAS_TERMS = { acceptTerms: true, acceptanceTermsText: TERMS };
 
 function offer(id: string, name: string, sessions: number, picture: PictureName, more: Partial<SubscriptionPlan>) {
@@ -47,6 +52,10 @@ function offer(id: string, name: string, sessions: number, picture: PictureName,
   return { sessionsPerMonth: sessions, plan };
 }
 
+function masterPlan(id: string, name: string, description: string) {
+  return offer(id, name, 0, 'heart', { ...MASTER, definition: { description } });
+}
+
 /** It includes no sessions. */
 function membership(id: string, period: string, price: number, description: string) {
   const terms = { type: 'discount_subscription', currency: 'BRL', price, period: { period } };
@@ -64,15 +73,18 @@ export const PLAN_OFFERS: IPlanOffer[] = [
   { signUpCode: 'EMPRESA40', ...offer('mare', 'Editora Maré', 4, 'book', HAS_TERMS) },
   {
     signUpCode: 'CUIDADO10',
-    ...offer('cuidado', 'Cuidado Integral', 4, 'heart', { coordinatedCareType: 'master', paymentOnlyWithSub: true }),
+    planAfterScreening: 'cuidado-sessoes',
+    ...masterPlan('cuidado', 'Cuidado Integral', 'Uma **triagem** e uma jornada de cuidado feita para você.'),
   },
+  offer('cuidado-sessoes', 'Sessões do Cuidado Integral', 4, 'calendar', SCREENING),
+  masterPlan('orienta', 'Programa Orienta', 'Uma **equipe de cuidado** que indica quem vai atender você.'),
   {
     signUpCode: 'CUIDADO20',
-    ...offer('acolher', 'Programa Acolher', 4, 'seedling', { coordinatedCareType: 'screening' }),
+    ...offer('acolher', 'Programa Acolher', 4, 'seedling', SCREENING),
   },
   {
     signUpCode: 'CUIDADO30',
-    ...offer('raizes', 'Programa Raízes', 4, 'tree', { ...ASKS_CPF, ...HAS_TERMS, coordinatedCareType: 'screening' }),
+    ...offer('raizes', 'Programa Raízes', 4, 'tree', { ...ASKS_CPF, ...HAS_TERMS, ...SCREENING }),
   },
   offer('semanal', 'Plano Semanal', 4, 'calendar', { ...PERIODIC, price: 480 }),
   offer('quinzenal', 'Plano Quinzenal', 2, 'calendar', { ...PERIODIC, price: 260 }),

@@ -20,13 +20,15 @@ export function seedSubscriptions(now: Date): ISubscriptionRecord[] {
     { userId: 'bruno', planId: 'horizonte', validationCode: 'bruno@exemplo.com.br' },
     { userId: 'carla', planId: 'horizonte' },
     { userId: 'diego', planId: 'ipe', validationCode: 'diego@exemplo.com.br' },
-    { userId: 'elisa', planId: 'cuidado' },
+    { userId: 'elisa', planId: 'cuidado-sessoes' },
     { userId: 'gabriela', planId: 'semanal' },
     { userId: 'heitor', planId: 'acolher' },
     // Without a start of her period, nothing leads her away from the home and its questionnaires.
     { userId: 'lia', planId: 'acolher', currentPeriodStartsAt: undefined },
     { userId: 'marcos', planId: 'membro-mensal' },
     { userId: 'marcos', planId: 'quinzenal' },
+    { userId: 'elisa', planId: 'cuidado' },
+    { userId: 'rui', planId: 'orienta' },
   ];
   const period = { currentPeriodStartsAt: dayAt(now, -12, 0), currentPeriodEndsAt: dayAt(now, 18, 0) };
   return seeds.map((seed, index) => ({ id: String(index + 1), ...period, ...seed }));

@@ -1,12 +1,12 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { requireAccount } from 'local-service/credentials/requireAccount';
 import { requireSubscription } from 'local-service/credentials/requireSubscription';
-import { dayAt } from 'local-service/data/dayAt';
 import type { ISubscriptionRecord } from 'local-service/data/subscriptions';
 import { Fields } from 'local-service/http/Fields';
 import { Refusal } from 'local-service/http/Refusal';
 import { describeSubscription } from 'local-service/rules/describeSubscription';
 import { findPlanOffer } from 'local-service/rules/findPlanOffer';
+import { newSubscription } from 'local-service/rules/newSubscription';
 import { requirePlanOffer } from 'local-service/rules/requirePlanOffer';
 import type { Service } from 'local-service/Service';
 
@@ -43,11 +43,7 @@ export function companyPlanRoutes(server: FastifyInstance, service: Service) {
     if (subscriptions.some((held) => held.userId === userId && held.planId === plan.id)) {
       throw new Refusal(409, 'CorporateSubscriptionAlreadyAdded', 'Este benefício já está na sua conta.');
     }
-    const period = {
-      currentPeriodStartsAt: dayAt(service.now(), 0, 0),
-      currentPeriodEndsAt: dayAt(service.now(), 30, 0),
-    };
-    const record = { id: String(service.nextId()), userId, planId: plan.id, ...period };
+    const record = newSubscription(service, userId, plan.id);
     if (plan.validationField && body.has('validationCode')) validate(record, body.text('validationCode'));
     subscriptions.push(record);
     return describeSubscription(record);

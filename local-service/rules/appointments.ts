@@ -13,7 +13,7 @@ import { isTaken, workingTimes } from './workingTimes';
 /** How long an unpaid booking holds its time. */
 export const HOLD_MINUTES = 15;
 /** Until so long before its start a paid session can be moved or cancelled. */
-const NOTICE_MINUTES = 6 * 60;
+const NOTICE_MINUTES = 4 * 60;
 const AWAITING_PAYMENT: AppointmentStatus[] = ['new', 'reserved', 'invite'];
 
 const plus = (instant: string, minutes: number) => new Date(Date.parse(instant) + minutes * MINUTE_MS);

@@ -3,8 +3,8 @@ import type { JourneysListCard } from 'app/services/journeys/JourneyCard';
 import { CARE_PLAN } from 'local-service/data/carePlan';
 import type { IAccount } from 'local-service/data/people';
 import type { Service } from 'local-service/Service';
-import { describeSubscription } from './describeSubscription';
 import { contentFor, isFinished, percentageOf } from './journeyContents';
+import { carePlanOf } from './screenings';
 import { sessionsOf } from './sessionsOf';
 
 const DAY_MS = 86_400_000;
@@ -14,9 +14,7 @@ const screeningOf = (service: Service, userId: string) =>
 
 /** Nothing for somebody whose company offers no coordinated care. Their first session is the screening session. */
 export function buildingProgressOf(service: Service, userId: string): JourneyUserProgress | undefined {
-  const subscription = service.state.subscriptions.find(
-    (held) => held.userId === userId && describeSubscription(held).plan.coordinatedCareType,
-  );
+  const subscription = carePlanOf(service, userId);
   if (!subscription) return undefined;
   const screening = screeningOf(service, userId);
   const [session] = sessionsOf(service, userId);

@@ -8,8 +8,7 @@ const FOR_A_CREDIT: UserSubscription = { duration: 50, price: 0, priceText: '1 c
 
 /** The company plans that do not simply include their sessions. */
 const TERMS_BY_PLAN: Record<string, UserSubscription> = {
-  aurora: { duration: 50, price: 40, priceText: 'R$ 40,00' },
-  ipe: { duration: 50, price: 0, priceText: 'Desconto em folha', acceptTerms: true },
+  aurora: { duration: 50, price: 0, priceText: 'Desconto em folha', acceptTerms: true },
   mare: { duration: 30, price: 25, priceText: 'R$ 25,00' },
 };
 

@@ -1,12 +1,24 @@
+import type { Subscription } from 'app/services/account/Subscription';
 import type { ScreeningJourneyType } from 'app/services/journeys/ScreeningJourneyType';
 import type { IAccount } from 'local-service/data/people';
 import type { Service } from 'local-service/Service';
 import { type IFormSubmission, levelOf, scoreOf } from './formSubmissions';
+import { newSubscription } from './newSubscription';
+import { requirePlanOffer } from './requirePlanOffer';
 import { subscriptionsOf } from './subscriptionsOf';
 
-/** A screening plan opens the questionnaire until it has been answered. */
+/** The plan that pays somebody's sessions in coordinated care, or else the one whose screening will add it. */
+export function carePlanOf(service: Service, userId: string): Subscription | undefined {
+  const held = subscriptionsOf(service, userId);
+  return (
+    held.find(({ plan }) => plan.coordinatedCareType === 'screening') ??
+    held.find(({ plan }) => requirePlanOffer(plan.id).planAfterScreening)
+  );
+}
+
+/** Such a plan opens the questionnaire until it has been answered. */
 export function canAnswerScreening(service: Service, { userId, facts }: IAccount): boolean {
-  const hasPlan = subscriptionsOf(service, userId).some(({ plan }) => plan.coordinatedCareType === 'screening');
+  const hasPlan = Boolean(carePlanOf(service, userId));
   return facts.canAnswer || (hasPlan && !service.state.screenings.some((held) => held.userId === userId));
 }
 
@@ -30,4 +42,8 @@ export function recordScreening(service: Service, account: IAccount, sent: IForm
   if (held) held.result = topicOf(sent);
   else service.state.screenings.push({ userId, result: topicOf(sent), journeyId: String(service.nextId()) });
   account.facts.canAnswer = false;
+
+  const carePlan = carePlanOf(service, userId);
+  const planId = carePlan && requirePlanOffer(carePlan.plan.id).planAfterScreening;
+  if (planId) service.state.subscriptions.push(newSubscription(service, userId, planId));
 }

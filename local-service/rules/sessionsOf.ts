@@ -13,13 +13,11 @@ export interface ISession {
   isOver: boolean;
 }
 
-const MINUTES_UNTIL_OVER = 60;
-
 /** Somebody's paid sessions, past and coming, earliest first. */
 export function sessionsOf(service: Service, userId: string): ISession[] {
-  return paidAppointmentsOf(service, userId).map(({ id, startsAt, professionalId }) => {
+  return paidAppointmentsOf(service, userId).map(({ id, startsAt, minutes, professionalId }) => {
     const minutesSinceStart = (service.now().getTime() - Date.parse(startsAt)) / 60_000;
     const professional = findProfessional(professionalId);
-    return { id, startsAt, professional, minutesSinceStart, isOver: minutesSinceStart > MINUTES_UNTIL_OVER };
+    return { id, startsAt, professional, minutesSinceStart, isOver: minutesSinceStart >= minutes };
   });
 }

@@ -1,5 +1,7 @@
 import { Environment } from 'app/config/environment/Environment';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { EventEmitterInstance } from 'app/navigation/events/EventEmitterInstance';
+import { NavigationEvents } from 'app/navigation/events/NavigationEvents';
 import { device } from 'app/platform/device';
 import { type IdentityUser, identity } from 'app/platform/identity';
 import { AccountApi } from 'app/services/account/AccountApi';
@@ -55,6 +57,7 @@ export function createAccountOperations({
       try {
         const user = await identity.reload();
         if (user) onUser(user);
+        if (user?.emailVerified) EventEmitterInstance.emit(NavigationEvents.EmailVerified);
         return user?.emailVerified ?? false;
       } catch (error) {
         log(error, 'getEmailVerificationStatus');

@@ -8,6 +8,8 @@ import type {
   VideoConferenceImplementation,
 } from 'app/platform/video-call/VideoConferenceImplementation';
 import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
+import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { useEffect, useEffectEvent } from 'react';
 import { VideoConferenceAT } from './VideoConferenceAT';
@@ -15,6 +17,7 @@ import { VideoConferenceAT } from './VideoConferenceAT';
 /** Tracks a call, tells why one could not start, and hands an ended one over to the rating. */
 export function useConferenceEvents(bridge: VideoConferenceImplementation): void {
   const t = useTranslation('UTILS');
+  const dispatch = useAppDispatch();
   const alert = useActionAlert();
   const { getLastSessionRating, requestOpenRatingAlert } = usePostSessionRatingAction();
   const userId = useAppSelector(sessionSelectorUserId);
@@ -28,6 +31,8 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
     if (event.type === 'ready-to-close') {
       VideoConferenceAT.stopped(roomId);
       requestOpenRatingAlert(roomId);
+      // The home still offers this session as the next one.
+      dispatch(DashboardThunks.load(true));
     }
     if (event.type === 'conference-start-error') {
       const { error } = event.data;

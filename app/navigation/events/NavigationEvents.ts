@@ -3,6 +3,7 @@ import type { CancelSubscriptionResult } from './CancelSubscriptionResult';
 export const NavigationEvents = {
   PostAuth: 'PostAuth',
   CancelAuth: 'CancelAuth',
+  EmailVerified: 'EmailVerified',
   PostSessionRating: 'PostSessionRating',
   CompleteSessionRating: 'CompleteSessionRating',
   BlockContentSizeUpdate: 'BlockContentSizeUpdate',
@@ -24,6 +25,7 @@ export interface PostSessionRatingRequest {
 export interface NavigationEventPayloads {
   PostAuth: undefined;
   CancelAuth: undefined;
+  EmailVerified: undefined;
   PostSessionRating: PostSessionRatingRequest;
   CompleteSessionRating: Record<string, never>;
   BlockContentSizeUpdate: undefined;

@@ -87,6 +87,21 @@ test('a home that is drawn unseen loads at once, and counts as seen only when it
   expect(tracked('at_home_dashboard_card')).toHaveLength(1);
 });
 
+test.each([
+  ['GUIDED_JOURNEY', 2],
+  ['DAILY_TIP', 1],
+])('shown, covered and shown again, a home with a %s has loaded %i times', async (type, loads) => {
+  getDashboard.mockResolvedValue({ data: { header: { widgets: [] }, body: { widgets: [{ id: 1, type }] } } });
+  mockScreen.isFocused = false;
+  await open();
+  for (const isFocused of [true, false, true]) {
+    mockScreen.isFocused = isFocused;
+    screen.rerender(<DashboardHomeScreen />);
+    await settle(3000);
+  }
+  expect(policies()).toEqual(Array(loads).fill('on-no-connection'));
+});
+
 test.each([true, false])('signed in: %s decides whether there is a bell', async (isSignedIn) => {
   await renderWithApp(<DashboardHomeScreen />, { user: isSignedIn ? await signInForRequests() : undefined });
   await settle(3000);

@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useInternetRequired } from 'app/components/connectivity/useInternetRequired';
 import type { IPerformanceMeasureProps } from 'app/config/performance/withPerformanceMeasure';
 import { useAppMeasureTimeInBackground } from 'app/hooks/useAppMeasureTimeInBackground';
+import { DashboardWidgetTypesName as Kind } from 'app/services/dashboard/DashboardWidgetTypesName';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
@@ -52,6 +54,18 @@ export function useDashboardLoad({ performance, profileTracerReady, profileTrace
     if (userId || isFirstDraw.current) loadFirst();
     isFirstDraw.current = false;
   }, [userId]);
+
+  // A journey advances on many other screens, none of which knows the home.
+  const isFocused = useIsFocused();
+  const hasBeenInFront = useRef(false);
+  const onReturn = useEffectEvent(() => {
+    if (layout?.body.widgets.some(({ type }) => type === Kind.GuidedJourney)) loadAll(true);
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    if (hasBeenInFront.current) onReturn();
+    hasBeenInFront.current = true;
+  }, [isFocused]);
 
   useAppMeasureTimeInBackground({ checkBackgroundTime: STALE_AFTER_ABSENCE_MS, onActive: () => refresh(false) });
 

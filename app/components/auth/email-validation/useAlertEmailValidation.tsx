@@ -13,6 +13,7 @@ import { CTA_COLOR } from 'mobile-ui/legacy/legacyPalette';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet } from 'react-native';
 import { EmailValidationAT } from './EmailValidationAT';
+import { useOnEmailVerified } from './useOnEmailVerified';
 
 /** The prompt that asks a new account to verify its e-mail address. To guard a press, see `useVerifiedEmailRequired`. */
 export function useAlertEmailValidation() {
@@ -34,14 +35,7 @@ export function useAlertEmailValidation() {
     autoDismiss: false,
     icon: EnvelopeIcon,
     title: t('TITLE'),
-    middleComponent: (
-      <>
-        <Text.Body1 color={Color.Text.SlateGray}>{t('SUBTITLE')}</Text.Body1>
-        <Text.Body1 color={Color.Text.SlateGray} style={styles.question}>
-          {t('CONFIRM_TITLE')}
-        </Text.Body1>
-      </>
-    ),
+    middleComponent: <Instructions onVerified={hide} />,
     primaryButtonText: t('CONFIRM'),
     primaryAccessibilityLabel: t('CONFIRM'),
     secondaryButtonText: t('HELP'),
@@ -73,6 +67,19 @@ export function useAlertEmailValidation() {
       show(config);
     },
   };
+}
+
+function Instructions({ onVerified }: { onVerified: () => void }) {
+  const t = useTranslation('MY_ACCOUNT.EMAIL_VALIDATION.MODAL_CTA');
+  useOnEmailVerified(onVerified);
+  return (
+    <>
+      <Text.Body1 color={Color.Text.SlateGray}>{t('SUBTITLE')}</Text.Body1>
+      <Text.Body1 color={Color.Text.SlateGray} style={styles.question}>
+        {t('CONFIRM_TITLE')}
+      </Text.Body1>
+    </>
+  );
 }
 
 function EnvelopeIcon() {

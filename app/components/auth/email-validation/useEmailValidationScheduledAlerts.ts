@@ -7,6 +7,7 @@ import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { EmailValidationAT } from './EmailValidationAT';
 import { useAlertEmailValidation } from './useAlertEmailValidation';
+import { useOnEmailVerified } from './useOnEmailVerified';
 
 /** Asks a new account to verify its e-mail address: on the home tab, once in a run. */
 export function useEmailValidationScheduledAlerts() {
@@ -23,9 +24,12 @@ export function useEmailValidationScheduledAlerts() {
   // The provider knows the user before the store does, so it is asked anew with each session.
   useEffect(() => (userId ? identity.onState((user) => user && check(user.emailVerified)) : undefined), [userId]);
 
+  const isUnverified = userId !== undefined && unverifiedUserId === userId;
+  useOnEmailVerified(() => setUnverifiedUserId(undefined), isUnverified);
+
   const { state } = useAlertsScheduler({
     scheduleId: '@auth/EMAIL_VALIDATION_MODAL',
-    active: userId !== undefined && unverifiedUserId === userId,
+    active: isUnverified,
     priority: 7,
     conflict: { behavior: 'next-open' },
     conditions: [{ type: 'screens', screens: [MAIN_SCREEN, DashboardRoutes.Home] }],

@@ -33,10 +33,11 @@ export function useCheckoutPaymentSuccess(cart: Cart, isPixPaid = false) {
   useEffect(() => {
     CheckoutAT.successScreen();
     InsiderPurchase.finalizeCart();
-  }, []);
+    // Now and not at the close: a link or a call also leads away from here.
+    dispatch(DashboardThunks.load(true));
+  }, [dispatch]);
 
   function close() {
-    dispatch(DashboardThunks.load(true));
     if (appointment) {
       CheckoutAT.successNavMySession();
       leaveToSessions();
