@@ -64,7 +64,7 @@ test('a journey plays its parts in turn, from a video on to an audio', async ({ 
   await expect(page.getByRole('heading', { name: 'Firme como uma montanha' })).toBeVisible({ timeout: 15_000 });
   await expect.poll(() => secondOf(page)).toBeGreaterThanOrEqual(15);
   await button(page, 'Minimizar o player').click();
-  await expect(button(page, 'Respiração guiada, 100% concluído')).toBeVisible();
+  await expect(button(page, /^Respiração guiada, .* 100% concluído/)).toBeVisible();
   expect((await service.requests('/main/content/32/completion')).at(-1)?.body).toEqual({ percentage: 100 });
 });
 

@@ -39,8 +39,8 @@ test('the well-being index is answered, read facet by facet, and becomes one jou
   await answerForm(page, -1);
 
   await expect(page.getByText('Omvi Médio')).toBeVisible();
-  await expect(button(page, 'Exaustão: Preocupante, 100 de 100')).toBeVisible();
-  await press(page, 'Demanda, controle e clareza: Saudável, 100 de 100');
+  await expect(button(page, /Exaustão.*100 \/ 100\s*Preocupante/)).toBeVisible();
+  await press(page, /Demanda, controle e clareza.*100 \/ 100\s*Saudável/);
   await expect(page.getByText('demanda, controle e clareza está mais saudável')).toBeInViewport();
   await page.getByRole('tab', { name: 'Relacionamentos no trabalho' }).click();
   await expect(page.getByText('relacionamentos no trabalho está mais saudável')).toBeInViewport();

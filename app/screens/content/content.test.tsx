@@ -134,6 +134,16 @@ describe("a test's result", () => {
     expect(screen.getByRole('button', { name: 'Conhecer profissional' })).toBeDisabled();
   });
 
+  test('that has not come after a minute can be asked for again', async () => {
+    await renderNavigation(ANA);
+    answerWith(...Array.from({ length: 12 }, () => ({})), SHORT_RESULT);
+    await open('EXERCISE_RESULT', { interactionId: 'abc' });
+    await wait(65_000);
+    fireEvent.press(screen.getByRole('button', { name: 'Tentar de novo' }));
+    await wait(100);
+    expect(screen.getByText('Poucos sinais')).toBeTruthy();
+  });
+
   test('can be kept from visitors, who are then taken to the sign-in', async () => {
     fakeRemoteValues({ TEST_RESULTS_REQUIRE_AUTHENTICATION: true });
     await renderNavigation();

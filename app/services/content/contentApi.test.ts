@@ -2,7 +2,7 @@ import { Environment } from 'app/config/environment/Environment';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { contentApi } from './contentApi';
 
-const get = jest.spyOn(VelmoriApiAdapter, 'get').mockResolvedValue({});
+const get = jest.spyOn(VelmoriApiAdapter, 'get').mockResolvedValue({ sections: [], data: [], contents: [] });
 const post = jest.spyOn(VelmoriApiAdapter, 'post').mockResolvedValue({});
 
 test.each([
@@ -20,6 +20,15 @@ test.each([
 ])('asks for %s', async (path, call) => {
   await call();
   expect(get).toHaveBeenLastCalledWith({ path: `${Environment.APP_URL_API}/content${path}` });
+});
+
+test.each([
+  ['the library', () => contentApi.getLibrary()],
+  ['a section', () => contentApi.getContent({})],
+  ['the bookmarks', () => contentApi.listBookmarks()],
+])('%s without a list is a failure', async (_case, call) => {
+  get.mockResolvedValueOnce({});
+  await expect(call()).rejects.toThrow('no list');
 });
 
 test("the search goes to its own service, with that service's token", async () => {

@@ -15,15 +15,22 @@ const address = (path: string) => `${Environment.APP_URL_API}/content${path}`;
 
 const get = <Reply>(path: string) => VelmoriApiAdapter.get<Reply>({ path: address(path) });
 
+/** A reply without its list is a failure, not an empty page. */
+async function getWithList<Reply>(listName: keyof Reply & string, path: string): Promise<Reply> {
+  const reply = await get<Reply>(path);
+  if (!Array.isArray(reply?.[listName])) throw new Error(`The reply holds no list "${listName}"`);
+  return reply;
+}
+
 const json = (list?: string[]) => list && JSON.stringify(list);
 
 export const contentApi = {
   getLibrary: (filterKeys: string[] = []) =>
-    get<LibraryHome>(filterKeys.length > 0 ? `/library?filters=${json(filterKeys)}` : '/library'),
+    getWithList<LibraryHome>('sections', filterKeys.length > 0 ? `/library?filters=${json(filterKeys)}` : '/library'),
 
   getContent({ all, any, not, types }: SectionQuery, skip = 0) {
     const query = toQueryString({ skip, all: json(all ?? []), any: json(any), not: json(not), types: json(types) });
-    return get<SectionPage>(`/section?${query}`);
+    return getWithList<SectionPage>('data', `/section?${query}`);
   },
 
   getContentBySlug: (slug: string) => get<LibraryContent>(`/by-slug/${encodeURIComponent(slug)}`),
@@ -43,7 +50,7 @@ export const contentApi = {
     }),
 
   listBookmarks: (skip = 0, limit = BOOKMARKS_PER_PAGE) =>
-    get<BookmarkPage>(`/bookmark?${toQueryString({ skip, limit })}`),
+    getWithList<BookmarkPage>('contents', `/bookmark?${toQueryString({ skip, limit })}`),
 
   searchContent: (query: string, skip = 0, limit = SEARCH_RESULTS_PER_PAGE) =>
     VelmoriApiAdapter.post<ContentSearchPage>({

@@ -21,7 +21,6 @@ export const OMVI = {
   },
   RESULT: {
     BY_CATEGORY: 'Por Categoria',
-    FACET_CARD_LABEL: '{{title}}: {{level}}, {{score}} de 100. Ver detalhes',
     LEVEL_CATEGORY: {
       HIGH: 'Saudável',
       MEDIUM: 'Pode melhorar',

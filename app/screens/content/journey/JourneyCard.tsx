@@ -59,11 +59,12 @@ export const JourneyCard = memo(function JourneyCard({
   const { title, type, portraitCover, completion } = content;
   const percentage = completion?.currentPercentage ?? 0;
   const { min, sec } = parseMinutes(content.duration);
+  const duration = `${min}:${String(sec).padStart(2, '0')} ${t('DURATION_SUFFIX')}`;
 
   return (
     <View onLayout={onPlaced && (({ nativeEvent }) => onPlaced(Math.round(nativeEvent.layout.y)))}>
       <View style={styles.divider} />
-      <Touchable accessibilityLabel={t('PART', { title, percentage })} style={styles.row} onPress={open}>
+      <Touchable accessibilityLabel={t('PART', { title, duration, percentage })} style={styles.row} onPress={open}>
         {isHighlight && !wasPressed && <View testID="JourneyCard-highlight" style={styles.dot} />}
         <View style={styles.thumbnail}>
           {portraitCover ? <Image source={{ uri: portraitCover }} style={StyleSheet.absoluteFill} /> : null}
@@ -83,7 +84,7 @@ export const JourneyCard = memo(function JourneyCard({
           </Text.Subhead>
           <View style={styles.duration}>
             <Icon name={IconName.JourneyClock} size={14} color={body} />
-            <Text.Caption color={body}>{`${min}:${String(sec).padStart(2, '0')} ${t('DURATION_SUFFIX')}`}</Text.Caption>
+            <Text.Caption color={body}>{duration}</Text.Caption>
           </View>
         </View>
       </Touchable>

@@ -40,7 +40,6 @@ function FacetCard({ item, index, onPress }: { item: KnownFacet; index: number; 
   const score = typeof item.value === 'number' ? Math.round(item.value) : '';
   return (
     <Touchable
-      accessibilityLabel={I18n.t('OMVI.RESULT.FACET_CARD_LABEL', { title, level: levelText, score })}
       style={styles.card}
       onPress={() => onPress?.(item, index)}
       testID={`${OmviTestIDs.FacetCard}-${item.id}`}

@@ -54,6 +54,7 @@ export function RecentComments({
       )}
       <SnapPager
         ref={pager}
+        tabIndex={0}
         slides={items}
         currentIndex={activeIndex}
         onSnapToItem={setActiveIndex}
