@@ -1,4 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { PushNotificationService } from 'app/notifications/push/PushNotificationService';
 import { localNotifications } from 'app/platform/localNotifications';
 import { recorded } from 'app/platform/recorder';
 import { createAccountStore } from 'testing/createAccountStore';
@@ -73,4 +75,16 @@ test('a token is sent once, withdrawn when replaced, and sent again for the next
     { tokenId: 'b', enabled: false },
     { tokenId: 'b', enabled: true },
   ]);
+});
+
+test('a sign-out takes the messages off the screen, and the phone off the list', async () => {
+  fakeIdentity.signIn();
+  fakeHttp.on('POST', '/chat/user', { json: {} });
+  ChatNotification.initialize();
+  await chatPushToken.register('a');
+  await arrive('c1', '42', { text: 'Oi' });
+
+  await PushNotificationService.logout();
+  await waitFor(async () => expect(await onScreen()).toEqual([]));
+  expect(fakeHttp.requests('POST', '/chat/user').at(-1)?.json).toMatchObject({ tokenId: 'a', enabled: false });
 });
