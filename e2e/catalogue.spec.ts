@@ -5,15 +5,18 @@ import { people } from './support/people';
 import { signIn } from './support/signIn';
 import { recorded, test } from './support/test';
 
-test('every page of the catalogue draws', async ({ page }) => {
+test('every page of the catalogue draws, and fits or scrolls', async ({ page }) => {
   test.slow();
   await page.goto('/#/open?link=velmori://storybook');
   const entries = page.getByTestId('catalogue-entry');
+  const story = page.getByTestId('catalogue-story');
+  const outOfReach = () => story.evaluate((frame) => frame.scrollHeight - frame.clientHeight);
   await expect(entries.first()).toBeVisible();
 
   for (const title of await entries.evaluateAll((all) => all.map((entry) => entry.ariaLabel ?? ''))) {
     await page.getByRole('button', { name: title, exact: true }).click();
-    await expect(page.getByTestId('catalogue-story').locator('> *').first(), title).toBeVisible();
+    await expect(story.locator('> *').first(), title).toBeVisible();
+    await expect.poll(outOfReach, title).toBe(0);
     await page.goBack();
   }
 
@@ -150,7 +153,8 @@ test('the code boxes take a paste, and backspace deletes one digit at a time', a
   const code = page.getByLabel('Código de ativação completo').first();
 
   await page.evaluate(() => navigator.clipboard.writeText('482-196'));
-  await box(1).press('ControlOrMeta+V');
+  await box(1).click();
+  await page.keyboard.press('ControlOrMeta+V');
   await expect(code).toHaveValue('482196');
   await expect(box(6)).toBeFocused();
 

@@ -34,7 +34,8 @@ export function ControlsPanel({ onCopy, secondPage, onLeaveSecondPage, children 
   const progress = useTransitionTo(Number(isExpanded), MOTION);
   const { top, bottom } = useSafeAreaInsets();
   const fullHeight = useWindowDimensions().height - ROOM_FOR_THE_STORY - top - bottom;
-  const height = progress.interpolate({ inputRange: [0, 1], outputRange: [STRIP_HEIGHT + bottom, fullHeight] });
+  const leastHeight = STRIP_HEIGHT + 2 * StyleSheet.hairlineWidth + bottom;
+  const height = progress.interpolate({ inputRange: [0, 1], outputRange: [leastHeight, fullHeight] });
   const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['90deg', '270deg'] });
 
   function onSettled(page: number) {

@@ -2,5 +2,6 @@ import { Keyboard, View, type ViewProps } from 'react-native';
 
 /** A tap anywhere outside its fields puts the keyboard away. */
 export function HideKeyboard(props: ViewProps) {
-  return <View {...props} onStartShouldSetResponder={() => true} onResponderRelease={Keyboard.dismiss} />;
+  // As the finger comes down: in the browser a tap on a field arrives here too, and must focus it afterwards.
+  return <View {...props} onStartShouldSetResponder={() => true} onResponderGrant={() => Keyboard.dismiss()} />;
 }
