@@ -141,7 +141,8 @@ test('drafts show every kind of widget, whole or bare, until the published home 
 });
 
 test("the server's modal opens its link, and does not come a second time", async ({ page }) => {
-  await signIn(page, people.ana);
+  // His home shows no journey, so it is the pull that loads the draft.
+  await signIn(page, people.fabio);
   await preview(page, 'Com aviso em tela cheia');
   const modal = page.getByRole('dialog', { name: 'Mensagem do Velmori' });
 

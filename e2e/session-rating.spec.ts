@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { RecurrenceRoutes } from 'app/navigation/routes/recurring-sessions';
 import { seedAppointments } from 'local-service/data/appointments';
+import { expectCall, hangUp } from './support/call';
 import { button } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
@@ -31,9 +32,8 @@ test('from the end of a call, through a failed post, to booking again', async ({
   await signIn(page, people.ana);
   await service.moveClock(minutesAhead);
   await openLink(page, `session/${id}`);
-  const call = page.frameLocator('[title="Sessão por vídeo"]');
-  await expect(call.getByText('Você está na sala')).toBeVisible();
-  await call.getByRole('button', { name: 'Desligar' }).click();
+  await expectCall(page);
+  await hangUp(page);
 
   await button(page, 'Gostei').click();
   await page.getByRole('radio').nth(3).click();

@@ -1,12 +1,12 @@
 import { expect, type Page } from '@playwright/test';
 import { seedAppointments } from 'local-service/data/appointments';
+import { expectCall, hangUp } from './support/call';
 import { openStory } from './support/catalogue';
 import { people } from './support/people';
 import { steer } from './support/phone';
 import { signIn } from './support/signIn';
 import { recorded, test } from './support/test';
 
-const call = (page: Page) => page.frameLocator('[title="Sessão por vídeo"]');
 const openSession = (page: Page, id: number | string) =>
   steer(page, 'incomingLinks', 'deliver', `velmori://session/${id}`);
 
@@ -33,10 +33,10 @@ test('the link of a session is refused before its hour, and then opens a call th
   await page.getByRole('button', { name: 'OK' }).click();
 
   await openSession(page, session.id);
-  await expect(call(page).getByText('Você está na sala')).toBeVisible();
+  await expectCall(page);
   await page.goBack();
   await page.getByRole('button', { name: 'Continuar na sessão' }).click();
-  await call(page).getByRole('button', { name: 'Desligar' }).click();
+  await hangUp(page);
   await expect(page.getByTestId('VideoConference')).toBeHidden();
   await expect
     .poll(() => interactions(page, 'at_session_vc_client'))

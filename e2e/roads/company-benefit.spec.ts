@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { expectCall } from '../support/call';
 import { payForBooking } from '../support/checkout';
 import { clockOf } from '../support/clock';
 import { answerForm } from '../support/forms';
@@ -22,7 +23,8 @@ test("a newcomer activates her company's benefit, begins a journey, and has a se
   test.setTimeout(240_000);
   const journeyOnHome = button(page, 'Sua jornada de bem-estar');
   const goBack = () => button(page, 'Voltar').last().click();
-  await clockOf(page, service)(1, 9);
+  const passTimeUntil = clockOf(page, service);
+  await passTimeUntil(1, 9);
 
   await test.step("signs up with the company's code", async () => {
     await createAccount(page);
@@ -89,5 +91,15 @@ test("a newcomer activates her company's benefit, begins a journey, and has a se
     await press(page, 'Fechar');
     await expect(button(page, /^Sessão com Helena Martins .* às 11:00/)).toBeVisible();
     expect(await service.requests('/processor/*')).toEqual([]);
+  });
+
+  await test.step('enters it from the journey', async () => {
+    await passTimeUntil(1, 10, 55);
+    await goBack();
+    await page.getByRole('tab', { name: 'Início' }).click();
+    await journeyOnHome.click();
+    await page.getByRole('tab', { name: 'Sessões' }).click();
+    await press(page, 'Entrar na sessão');
+    await expectCall(page);
   });
 });

@@ -48,7 +48,7 @@ function appointment(session: ISession | undefined, timeZone: string): JourneyCa
   const isHighlighted = session.minutesSinceStart > -MINUTES_TO_ENTER;
   return {
     ...card,
-    title: `Sessão com ${professional.displayName}`,
+    title: `${isHighlighted ? 'Entrar na sessão' : 'Sessão'} com ${professional.displayName}`,
     subtitle: momentOf(startsAt, timeZone),
     data: {
       id,
