@@ -8,6 +8,12 @@ const TITLE = 'Pausa para o chá';
 
 const secondOf = async (page: Page) => Number(await page.getByRole('slider').getAttribute('aria-valuenow'));
 
+function bottomOfList(row: Element): number {
+  let list = row;
+  while (list.parentElement && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+  return list.getBoundingClientRect().bottom;
+}
+
 test('from the home to an audio that is found, kept, and heard while the app is used', async ({ page }) => {
   const miniPlayer = page.getByTestId('MiniPlayer');
   await signIn(page, people.fabio);
@@ -26,8 +32,9 @@ test('from the home to an audio that is found, kept, and heard while the app is 
   await expect(miniPlayer).toBeVisible();
 
   await page.getByRole('tab', { name: 'Perfil' }).click();
-  // The menu's last row is not left under the player.
-  await button(page, 'Sair').click({ trial: true });
+  // The tab ends where the player begins.
+  const menuEnd = await button(page, 'Sair').evaluate(bottomOfList);
+  expect(menuEnd).toBeCloseTo(await miniPlayer.evaluate((bar) => bar.getBoundingClientRect().top), 0);
   await button(page, 'Meus Favoritos').click();
   await page.getByRole('tab', { name: 'Conteúdos' }).click();
   await expect(button(page, TITLE)).toBeVisible();
