@@ -4,6 +4,8 @@ import { currentRoute } from 'app/navigation/currentRoute';
 import { DashboardRoutes } from 'app/navigation/routes/dashboard';
 import { REASONS_SCREEN } from 'app/navigation/routes/moodtracker';
 import { AppointmentsApi } from 'app/services/appointments/AppointmentsApi';
+import { ProfessionalSearchService } from 'app/services/search/ProfessionalSearchService';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { MoodTrackerDiaryActionCreators } from 'app/store/mood-tracker-diary/MoodTrackerDiaryActionCreators';
 import { SESSION_USER_CHANGED } from 'app/store/sessionUserChanged';
 import { delay } from 'app/utils/delay';
@@ -71,6 +73,17 @@ test('an offer that is still waiting does not come to the next person', async ()
   await offer();
   await settle(() => store.dispatch({ type: SESSION_USER_CHANGED }));
   await goHome();
+  expect(screen.queryByText(OFFER)).toBeNull();
+});
+
+test('nor does one whose search answers after they have signed in', async () => {
+  await startInFlow();
+  const slowAnswer = delay(5000).then(() => ({ professionals: [] }));
+  jest.spyOn(ProfessionalSearchService, 'findProfessionalsByReasons').mockReturnValue(slowAnswer as never);
+  await offer();
+  jest.spyOn(VelmoriApiAdapter, 'currentUserId', 'get').mockReturnValue('fabio');
+  await goHome();
+  await settle();
   expect(screen.queryByText(OFFER)).toBeNull();
 });
 

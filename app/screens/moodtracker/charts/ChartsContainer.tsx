@@ -40,8 +40,8 @@ export function ChartsContainer({
       {footer ? (
         <View testID="ChartsContainer-Footer">
           {[footer].flat().map((item, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the items have no names, and never change places.
             <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: the items have no names, and never change places.
               key={index}
               style={[styles.block, styles.footer]}
               testID={`ChartsContainer-FooterItem${Array.isArray(footer) ? `-${index}` : ''}`}

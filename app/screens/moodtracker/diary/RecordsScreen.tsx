@@ -63,4 +63,4 @@ function Records() {
   );
 }
 
-const styles = StyleSheet.create({ tab: { flex: 1 }, calendar: { paddingVertical: unit(2) } });
+const styles = StyleSheet.create({ tab: { flex: 1 }, calendar: { paddingTop: unit(2), paddingBottom: unit(0.25) } });

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useAbTest } from 'app/config/remote-config/useAbTest';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -24,7 +24,6 @@ import { useMoodtrackerRecord } from './useMoodtrackerRecord';
 
 export function EmotionsScreen() {
   const t = useTranslation('MOOD_TRACKER');
-  const navigation = useNavigation();
   const params = useRouteParams<typeof EMOTIONS_SCREEN>();
   const { emotions, emotionsError, fetchEmotions } = useMoodtracker();
   const skipsReasons = useAbTest(RemoteConfigKeys.MoodtrackerReasonsSkipTestAB).value;
@@ -44,7 +43,6 @@ export function EmotionsScreen() {
   }
 
   function leave(): boolean {
-    if (!navigation.isFocused()) return true;
     MoodtrackerEmoticonsAT.goBack();
     if (!params.cancelRedirect) return false;
     NavigationService.goBack();
