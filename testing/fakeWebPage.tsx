@@ -15,7 +15,6 @@ export function WebPage({ ref, ...props }: IWebPageProps) {
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => fakeWebPage.scripts.push(script),
     clearCache: () => fakeWebPage.cacheClearings++,
-    stopLoading() {},
   }));
   return createElement('WebPage', props);
 }

@@ -14,7 +14,6 @@ export function WebPage({ source, ref, media, isFixed, style, ...props }: IWebPa
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
     clearCache: () => view.current?.clearCache(true),
-    stopLoading: () => view.current?.stopLoading(),
   }));
 
   if ('uri' in source && !isWebAddress(source.uri)) return <View style={[styles.page, style]} testID={props.testID} />;

@@ -34,9 +34,8 @@ function Frame({ address, html, ref, ...props }: IWebPageProps & { address: stri
 
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => send({ bridge: 'run', script }),
-    // A browser lets no page do these two to a frame.
+    // A browser lets no page do this to a frame.
     clearCache: () => record('webPage', 'clearCache'),
-    stopLoading: () => record('webPage', 'stopLoading'),
   }));
 
   const reportStart = useEffectEvent(() => props.onLoadStart?.(address));

@@ -3,11 +3,10 @@ import type { JourneysListCard } from 'app/services/journeys/JourneyCard';
 import { CARE_PLAN } from 'local-service/data/carePlan';
 import type { IAccount } from 'local-service/data/people';
 import type { Service } from 'local-service/Service';
+import { DAY_MS } from './durations';
 import { contentFor, isFinished, percentageOf } from './journeyContents';
 import { carePlanOf } from './screenings';
 import { sessionsOf } from './sessionsOf';
-
-const DAY_MS = 86_400_000;
 
 const screeningOf = (service: Service, userId: string) =>
   service.state.screenings.find((held) => held.userId === userId);

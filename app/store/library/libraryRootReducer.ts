@@ -22,7 +22,7 @@ type Handled =
   | ActionOf<typeof BookmarksActionCreators | typeof SearchContentActionCreators>
   | SessionUserChanged;
 
-export const initialLibraryState: LibraryState = {
+const initialLibraryState: LibraryState = {
   entities: { content: {}, filter: {}, author: {} },
   home: { isLoading: false, isFiltering: false },
   sections: {},

@@ -12,7 +12,7 @@ import { sortMoodRecords } from './sortMoodRecords';
 /** Records by month and day of the device's time zone: `diary['2030-01']['2030-01-31']`. */
 export type MoodDiary = Record<string, Record<string, MoodRecord[]>>;
 
-export interface MoodTrackerDiaryState {
+interface MoodTrackerDiaryState {
   isLoading: boolean;
   error?: unknown;
   diary?: MoodDiary;

@@ -17,7 +17,7 @@ import { completionOf } from './completionOf';
 import { LOADING, type PlaybackState } from './PlaybackState';
 
 /** What a playback needs to know of the app at the moment of a press. */
-export interface Surroundings {
+interface Surroundings {
   isReachable: boolean;
   isMini: boolean;
   trackerParams?: EventParams;
