@@ -1,12 +1,11 @@
 import { expect, type Page } from '@playwright/test';
 import { payForBooking } from './support/checkout';
+import { answerAlert, button } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, signIn } from './support/signIn';
 import { test } from './support/test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const answer = (page: Page, name: string) => page.getByTestId('SystemAlert').getByRole('button', { name }).click();
 const profileOf = (page: Page) => page.getByTestId('ProfessionalDetailsScreen');
 const openHelena = (page: Page) => openLink(page, 'professional/helena-martins', 'professionalDetails');
 
@@ -31,11 +30,11 @@ test('from a search card over the profile to a paid session, which is moved and 
   await button(page, 'Próximo dia').click();
   await button(page, 'Próximo dia').click();
   await button(page, 'Escolher 11:00').click();
-  await answer(page, 'Confirmar');
+  await answerAlert(page, 'Confirmar');
   await expect(button(page, /^Sessão com Helena.* às 11:00/)).toBeVisible();
 
   await button(page, 'Cancelar sessão').click();
-  await answer(page, 'Sim');
+  await answerAlert(page, 'Sim');
   await expect(page.getByText('Você não tem sessões agendadas')).toBeVisible();
 });
 
@@ -72,7 +71,7 @@ test('a client chats, rates and subscribes; neither a lost rating nor a refused 
 test('somebody whose care team chooses for them is told so, and no profile is loaded', async ({ page, service }) => {
   await signIn(page, people.rui);
   await openLink(page, 'professional/helena-martins');
-  await answer(page, 'Ok');
+  await answerAlert(page, 'Ok');
   await expectRoute(page, 'DASHBOARD_HOME');
   expect(await service.requests('/main/professionals/slug/*')).toEqual([]);
 });

@@ -1,11 +1,10 @@
 import { expect, type Page } from '@playwright/test';
 import { answerForm, formOf } from './support/forms';
+import { openLink } from './support/openLink';
 import { people } from './support/people';
-import { steer } from './support/phone';
 import { expectRoute, signIn } from './support/signIn';
 import { recorded, test } from './support/test';
 
-const openLink = (page: Page, path: string) => steer(page, 'incomingLinks', 'deliver', `velmori://${path}`);
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const events = async (page: Page) => JSON.stringify(await recorded(page, 'productAnalytics'));
 
