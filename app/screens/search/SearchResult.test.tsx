@@ -35,6 +35,8 @@ async function press(name: string | RegExp, role = 'button', waitMs = 500) {
   await settle(waitMs);
 }
 
+let store: Awaited<ReturnType<typeof renderNavigation>>['store'];
+
 beforeEach(async () => {
   jest.useFakeTimers();
   quietLogger();
@@ -42,7 +44,7 @@ beforeEach(async () => {
   fakeHttp.on('GET', SLOTS, { json: { availabilitySlots: [], total: 0 } });
   await createAccountStore();
   await writeProfessionalsFilter({ ...initialFilter });
-  await renderNavigation();
+  ({ store } = await renderNavigation());
   await act(async () => NavigationService.navigate(MAIN_SCREEN));
 });
 
@@ -66,6 +68,16 @@ test('the late answer of an older search is dropped', async () => {
   await settle(500);
   expect(screen.getByText('Helena')).toBeOnTheScreen();
   expect(screen.queryByText('Rafael')).toBeNull();
+});
+
+test('the banner of a failed search does not stand over the results of the next try', async () => {
+  fakeHttp.once('GET', SEARCH, { status: 500 });
+  await search();
+  expect(store.getState().appShell.errorFeedback.category).toBe('unknown-error');
+
+  await press(/tentar de novo/i);
+  expect(screen.getByText('Helena')).toBeOnTheScreen();
+  expect(store.getState().appShell.errorFeedback).toEqual({});
 });
 
 test("a day's late times never stand under the next day", async () => {

@@ -13,7 +13,7 @@ import { ProfessionalSearchService } from 'app/services/search/ProfessionalSearc
 import { type SortAttribute, SortAttributes } from 'app/services/search/SortAttributes';
 import { useSearchIsBlocked } from 'app/store/account/search-block/useSearchIsBlocked';
 import { ERROR_FEEDBACK_CATEGORIES } from 'app/store/feedback/ERROR_FEEDBACK_CATEGORIES';
-import { displayError } from 'app/store/feedback/feedbackActionCreators';
+import { clearError, displayError } from 'app/store/feedback/feedbackActionCreators';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { dayjs } from 'app/utils/dates';
 import { isRecord } from 'app/utils/isRecord';
@@ -90,6 +90,12 @@ export function useSearchState() {
   const searchAnew = useEffectEvent(() => pages.searchAnew());
   useEffect(() => searchAnew(), [filters, query]);
 
+  function refresh() {
+    // The banner of the failure would go on standing over the new results.
+    if (pages.hasFailed) dispatch(clearError());
+    return block.searchIsBlocked ? refreshSearchBlockedStatus() : pages.searchAnew(true);
+  }
+
   /** Changes the totals and the menu's mark. The results keep their order. */
   async function getComplaintsBySort(sortby: SortAttribute): Promise<void> {
     sortInProgress.setOn();
@@ -152,7 +158,7 @@ export function useSearchState() {
     isRefreshing: pages.isRefreshing,
     hasFailed: pages.hasFailed,
     loadMore: pages.loadMore,
-    refresh: () => (block.searchIsBlocked ? refreshSearchBlockedStatus() : pages.searchAnew(true)),
+    refresh,
     displayErrorOnFindProfessionals,
     onViewableItemsChanged,
     resetViewedProfessionals: () => viewedIds.clear(),
