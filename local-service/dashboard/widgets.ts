@@ -76,7 +76,7 @@ export const FIXED = {
   dailyTip: widget('daily-tip', 'DAILY_TIP', 'content/1', { description: 'Uma leitura curta para hoje' }),
   feedback: widget('feedback', 'FEEDBACK_BANNER', 'survey/feedback-form'),
   recurringSurvey: widget('recurring-survey', 'RECURRING_SCHEDULE', 'survey/recurring-schedule-form'),
-  continuity: widget('continuity', 'CONTINUITY_PLAN', 'subscriptions'),
+  continuity: widget('continuity', 'CONTINUITY_PLAN', 'main/search-professionals'),
   banner: widget('general_banner', 'GENERAL_BANNER', 'journey/21', {
     title: 'Sete passos para a calma',
     meta: { imageUrl: `${OWN_ADDRESS}/web/static/dashboard/banner.svg` },
