@@ -2,7 +2,7 @@ import { useInternetReachable } from 'app/components/connectivity/useInternetRea
 import { useInternetRequired } from 'app/components/connectivity/useInternetRequired';
 import type { IPerformanceMeasureProps } from 'app/config/performance/withPerformanceMeasure';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
-import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { usePersistentSelector } from 'app/store/hooks/usePersistentSelector';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { libraryHomeSelector } from 'app/store/library/librarySelectors';
 import { useEffect, useEffectEvent } from 'react';
@@ -13,7 +13,9 @@ const TRACE = 'loaded';
 export function useLibraryHome({ performance, profileTracerReady }: IPerformanceMeasureProps) {
   const dispatch = useAppDispatch();
   const isReachable = useInternetReachable();
-  const { data, isLoading, isFiltering, error } = useAppSelector(libraryHomeSelector);
+  const { data, isLoading, isFiltering, error, silently } = usePersistentSelector(libraryHomeSelector, {
+    dataKey: 'data',
+  });
 
   const load = useInternetRequired(
     () => {
@@ -39,7 +41,7 @@ export function useLibraryHome({ performance, profileTracerReady }: IPerformance
   return {
     sections: data?.sections ?? [],
     // What is stored from the last visit shows while it is loaded anew.
-    showsSkeleton: isLoading && (isFiltering || !data),
+    showsSkeleton: isLoading && (isFiltering || !silently),
     isMissing: !data && !isLoading && (Boolean(error) || !isReachable),
     error,
     load,
