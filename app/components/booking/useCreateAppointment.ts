@@ -6,6 +6,7 @@ import { I18n } from 'app/config/translations/I18n';
 import { systemAlert } from 'app/platform/systemAlert';
 import type { Appointment } from 'app/services/appointments/Appointment';
 import { AppointmentsApi, type NewAppointment } from 'app/services/appointments/AppointmentsApi';
+import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
 import type { Identifier } from 'app/services/Identifier';
 import type { Professional } from 'app/services/professionals/Professional';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
@@ -27,9 +28,6 @@ interface BookingOptions {
 }
 
 type Booking = NewAppointment & { professionalData: Professional };
-
-/** With these a cart is refused for a hold that has run out. */
-const GONE_STATUSES: unknown[] = [400, 404, 409, 410, 422];
 
 /** One booking at a time in the whole app, whichever buttons were pressed. */
 const lock = { isHeld: false };
@@ -72,8 +70,7 @@ export function useCreateAppointment({
 
     const invite = invitationAppointment && FROM_TYPE.MySessionsInvite;
     await createCart(held.id, booking.professionalData, navigate, from, invite).catch((error: unknown) => {
-      const { code } = describeBookingFailure(error, genericText);
-      if (!GONE_STATUSES.includes(code)) holdWithoutCart.current = { key, held };
+      if (!isCartRefusal(error)) holdWithoutCart.current = { key, held };
       throw error;
     });
   }

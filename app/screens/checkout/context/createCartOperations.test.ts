@@ -146,6 +146,14 @@ describe('paying', () => {
     ['the card was charged', OPEN, 'Succeeded', DONE, [PAID]],
     ['nothing was charged', OPEN, 'Canceled', DONE, ['unpaid']],
     ['the server refuses the charge, which is told once', OPEN, 'Succeeded', { status: 409 }, [false, 'unpaid']],
+    ['the cart is gone and nothing was charged', { status: 404 }, 'Canceled', DONE, ['unpaid']],
+    [
+      'the cart is gone and the server has not heard of the charge',
+      { status: 404 },
+      'Succeeded',
+      { status: 0 },
+      [false, false],
+    ],
     ['the server is still away', { status: 0 }, 'Succeeded', DONE, [false, false]],
     ['the finalize is lost again', OPEN, 'Succeeded', { status: 0 }, [false, false]],
   ])('resuming a payment that seemed to fail, when %s', async (_case, stored, status, finalized, outcomes) => {

@@ -4,6 +4,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import type { Cart, CartCard } from 'app/services/checkout/Cart';
 import { CheckoutService } from 'app/services/checkout/CheckoutService';
 import { hasSelectedOption, selectOptions, withVoucher } from 'app/services/checkout/cartOptions';
+import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
 import { type PaymentOption, PaymentOptions } from 'app/services/checkout/PaymentOptions';
 import type { Identifier } from 'app/services/Identifier';
 import { checkoutTranslation } from '../checkoutTranslation';
@@ -17,9 +18,6 @@ interface Reactions {
   showError(message: string): void;
   onPurchase(cart: Cart, from?: string): void;
 }
-
-/** The statuses that say no to the cart itself, so that asking again would change nothing. */
-const REFUSALS = [400, 404, 409, 410, 422];
 
 /** All that a screen can do to the cart. A failure is shown here, leaves the cart as it was, and answers false. */
 export function createCartOperations(state: CheckoutState, { showError, onPurchase }: Reactions) {
@@ -59,7 +57,7 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
 
   function post(cart: Cart, changes: Partial<Cart>, onFailure: (error: unknown) => false = fail): Promise<boolean> {
     return CheckoutService.updateCart({ ...cart, ...changes }).then(hold, (error) => {
-      if (!isRefusal(error)) mayHaveChanged = true;
+      if (!isCartRefusal(error)) mayHaveChanged = true;
       return onFailure(error);
     });
   }
@@ -156,16 +154,16 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
      */
     resumePurchase: guarded(async (cart): Promise<Cart | 'unpaid' | false> => {
       if (!mayHavePaid) return 'unpaid';
-      let finalized: Cart;
+      let finalized: Cart | undefined;
       try {
-        finalized = await CheckoutService.getCart(cart.id);
-        if (!finalized.finalized) {
+        finalized = await findStored(cart);
+        if (!finalized?.finalized) {
           if (!(await isCharged(cart))) return 'unpaid';
           finalized = await finalize(cart);
         }
       } catch (error) {
         // The server has heard of the charge and will not take it, so it is the server's to give back.
-        if (isRefusal(error)) mayHavePaid = false;
+        if (isCartRefusal(error)) mayHavePaid = false;
         return failPayment(error);
       }
       return complete(finalized);
@@ -184,6 +182,12 @@ async function finalize(cart: Cart): Promise<Cart> {
   }
 }
 
-function isRefusal(error: unknown): boolean {
-  return error instanceof HttpRequestError && REFUSALS.includes(error.statusCode);
+/** Nothing when the server no longer keeps the cart, which says nothing about its money. */
+async function findStored({ id }: Cart): Promise<Cart | undefined> {
+  try {
+    return await CheckoutService.getCart(id);
+  } catch (error) {
+    if (isCartRefusal(error)) return undefined;
+    throw error;
+  }
 }

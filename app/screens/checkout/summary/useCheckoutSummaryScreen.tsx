@@ -19,9 +19,9 @@ export function useCheckoutSummaryScreen() {
   const billingModal = useVisibilityState();
   const { professional, appointment, invite } = checkout;
   const hasHoldEnded = useIsTimerStopped(appointment?.id);
-  /** A time that is held against the clock. An invitation waits, and so does a session of a series or a transfer. */
-  const waits = invite || appointment?.status === 'reserved';
-  const hold = professional && appointment && !waits ? { professional, appointment } : undefined;
+  // An invitation waits for its payment, and so does a session of a series or one that is paid by transfer.
+  const hasDeadline = !invite && appointment?.status !== 'reserved';
+  const hold = professional && appointment && hasDeadline ? { professional, appointment } : undefined;
 
   // As state, a payment that ends late never replaces a screen that the user has gone to, nor a newer checkout.
   const [finalized, setFinalized] = useState<Cart>();
