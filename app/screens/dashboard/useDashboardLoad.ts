@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useInternetRequired } from 'app/components/connectivity/useInternetRequired';
 import type { IPerformanceMeasureProps } from 'app/config/performance/withPerformanceMeasure';
 import { useAppMeasureTimeInBackground } from 'app/hooks/useAppMeasureTimeInBackground';
+import { useOnReturn } from 'app/navigation/useOnReturn';
 import { DashboardWidgetTypesName as Kind } from 'app/services/dashboard/DashboardWidgetTypesName';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
@@ -56,16 +56,9 @@ export function useDashboardLoad({ performance, profileTracerReady, profileTrace
   }, [userId]);
 
   // A journey advances on many other screens, none of which knows the home.
-  const isFocused = useIsFocused();
-  const hasBeenInFront = useRef(false);
-  const onReturn = useEffectEvent(() => {
+  useOnReturn(() => {
     if (layout?.body.widgets.some(({ type }) => type === Kind.GuidedJourney)) loadAll(true);
   });
-  useEffect(() => {
-    if (!isFocused) return;
-    if (hasBeenInFront.current) onReturn();
-    hasBeenInFront.current = true;
-  }, [isFocused]);
 
   useAppMeasureTimeInBackground({ checkBackgroundTime: STALE_AFTER_ABSENCE_MS, onActive: () => refresh(false) });
 

@@ -5,6 +5,7 @@ import { useRequest } from 'app/components/requests/useRequest';
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
+import { useOnReturn } from 'app/navigation/useOnReturn';
 import type { JourneysListCard } from 'app/services/journeys/JourneyCard';
 import { MyJourneyService } from 'app/services/journeys/MyJourneyService';
 import { useEffect, useEffectEvent } from 'react';
@@ -45,10 +46,7 @@ export function useJourneyHomeViewModel() {
   }, [data]);
 
   // The card's step is taken on a screen above. Left as it was, the card would ask for that step again.
-  const onFocus = useEffectEvent(() => building && request.refresh());
-  useEffect(() => {
-    if (isFocused) onFocus();
-  }, [isFocused]);
+  useOnReturn(() => building && request.refresh());
 
   return { ...request, building, cards: cards.filter(shouldShowCard) };
 }
