@@ -2,5 +2,6 @@ import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequest
 
 /** What the server wrote for the user when it refused a request of the legacy client. */
 export function serverTextOf(error: unknown): string | undefined {
-  return error instanceof HttpRequestError ? error.json.messageI18n : undefined;
+  const text = error instanceof HttpRequestError && error.json.messageI18n;
+  return typeof text === 'string' ? text : undefined;
 }

@@ -1,5 +1,6 @@
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { HttpRequestError as SdkRequestError } from 'app/config/http-errors/sdk/HttpRequestError';
+import { serverTextOf } from 'app/services/serverTextOf';
 
 export interface BookingFailure {
   text: string;
@@ -9,9 +10,7 @@ export interface BookingFailure {
 
 /** What to say of a booking or a cart that could not be made. An error's own message is for the log alone. */
 export function describeBookingFailure(error: unknown, genericText: string): BookingFailure {
-  if (error instanceof HttpRequestError) {
-    const { messageI18n, statusCode } = error.json;
-    return { text: messageI18n || genericText, code: statusCode };
-  }
-  return { text: genericText, code: error instanceof SdkRequestError ? error.status : undefined };
+  const text = serverTextOf(error) || genericText;
+  if (error instanceof HttpRequestError) return { text, code: error.json.statusCode };
+  return { text, code: error instanceof SdkRequestError ? error.status : undefined };
 }

@@ -1,5 +1,5 @@
-import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { findText } from 'app/config/translations/findText';
+import { serverTextOf } from 'app/services/serverTextOf';
 import { checkoutTranslation } from '../checkoutTranslation';
 import { isStripeError } from './useStripe';
 
@@ -13,6 +13,5 @@ export function resolveErrorMessage(error: unknown, fallback: string): string {
     const text = findText(`CHECKOUT.STRIPE_ERRORS.${String(error.code).toUpperCase()}`);
     return text || checkoutTranslation('STRIPE_ERRORS.UNKNOWN_ERROR');
   }
-  if (error instanceof HttpRequestError) return error.json.messageI18n || fallback;
-  return error instanceof CheckoutError ? error.message : fallback;
+  return error instanceof CheckoutError ? error.message : serverTextOf(error) || fallback;
 }
