@@ -1,6 +1,5 @@
+import { useRequest } from 'app/components/requests/useRequest';
 import type { Identifier } from 'app/services/Identifier';
-import type { RecurrenceValidation } from 'app/services/recurrence/RecurringSchedule';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { useRecurringSchedule } from './useRecurringSchedule';
 
 interface CheckOptions {
@@ -16,24 +15,9 @@ interface CheckOptions {
  */
 export function useRecurrenceCheck({ from, appointmentId, enabled }: CheckOptions) {
   const { validateRecurring } = useRecurringSchedule(from);
-  const [settled, setSettled] = useState<{ appointmentId?: Identifier; answer?: RecurrenceValidation }>();
-  const [attempt, setAttempt] = useState(0);
-
-  const ask = useEffectEvent(validateRecurring);
-  useEffect(() => {
-    if (!enabled) return;
-    let isCurrent = true;
-    void ask(appointmentId).then((answer) => isCurrent && setSettled({ appointmentId, answer }));
-    return () => {
-      isCurrent = false;
-    };
-  }, [enabled, appointmentId, attempt]);
-
-  function retry() {
-    setSettled(undefined);
-    setAttempt(attempt + 1);
-  }
-
-  const own = enabled && settled?.appointmentId === appointmentId ? settled : undefined;
-  return { isChecking: enabled && !own, hasFailed: !!own && !own.answer, answer: own?.answer, retry };
+  const { data, isLoading, reload } = useRequest(() => validateRecurring(appointmentId), [appointmentId], {
+    scope: 'useRecurrenceCheck',
+    enabled,
+  });
+  return { isChecking: isLoading, hasFailed: enabled && !isLoading && !data, answer: data, retry: reload };
 }

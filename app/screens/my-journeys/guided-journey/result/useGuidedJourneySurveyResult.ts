@@ -2,6 +2,8 @@ import { MyJourneyATs } from 'app/analytics/trackers/MyJourneyATs';
 import { useRequest } from 'app/components/requests/useRequest';
 import type { Identifier } from 'app/services/Identifier';
 import { guidedJourneyApi } from 'app/services/journeys/guidedJourneyApi';
+import { toProfessional } from 'app/services/professionals/toProfessional';
+import { readList } from 'app/services/readList';
 import { subscriptionIdWithCoordinatedCareTypeSelector } from 'app/store/account/coordinatedCareSelectors';
 import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
@@ -46,5 +48,5 @@ export function useGuidedJourneySurveyResult(from?: string) {
 
 async function fetchRecommended(subscriptionId: Identifier) {
   const reply = await guidedJourneyApi.getRecommendedProfessionals(subscriptionId);
-  return (reply?.professionals ?? []).filter((professional) => professional?.id !== undefined);
+  return readList(reply?.professionals ?? [], toProfessional, 'professionals');
 }
