@@ -19,14 +19,14 @@ const EMBEDDED_PAGE_SCREEN = 'EMBEDDED_PAGE';
 
 export function buildScreenEvent(screenName: string, routeParams: unknown): { name: string; params: EventParams } {
   const name = `screen_${screenName.replace(/[^A-Za-z_]+/g, '_').slice(0, MAX_SCREEN_NAME_LENGTH)}`;
-  if (!isRecord(routeParams) || [screenName, routeParams.screen].includes(SUPPORT_LOGIN_SCREEN)) {
-    return { name, params: {} };
-  }
+  if (!isRecord(routeParams)) return { name, params: {} };
+  const shows = (screen: string) => screen === screenName || screen === routeParams.screen;
+  if (shows(SUPPORT_LOGIN_SCREEN)) return { name, params: {} };
+
   const screenParams = isRecord(routeParams.params) ? routeParams.params : routeParams;
-  const url = [screenName, routeParams.screen].includes(URGENT_CALL_SCREEN) ? undefined : screenParams.url;
+  const url = shows(URGENT_CALL_SCREEN) ? undefined : screenParams.url;
   const entries = Object.entries({ ...screenParams, url }).filter(canGoOut);
-  const isEmbeddedPage = [screenName, routeParams.screen].includes(EMBEDDED_PAGE_SCREEN);
-  return { name, params: Object.fromEntries(isEmbeddedPage ? entries.map(withSiteOnly) : entries) };
+  return { name, params: Object.fromEntries(shows(EMBEDDED_PAGE_SCREEN) ? entries.map(withSiteOnly) : entries) };
 }
 
 function withSiteOnly([key, value]: [string, unknown]): [string, unknown] {

@@ -8,7 +8,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { SOSAlertIDs } from './SOSAlertIDs';
 import { useSOSContext } from './useSOSContext';
 
-/** Looks up who serves each user that signs in, and closes the screens and alerts of a call that is over. It draws nothing. */
+/** Looks up who serves each user that signs in, and closes the screens and alerts of a call that is over. */
 export function SOSWatcher() {
   const { serviceStatus, loadProvider, offerPhoneProvider, forgetUser, finishCompletedService } = useSOSContext();
   const { isAllAppReady } = useAllAppIsRead();

@@ -16,7 +16,7 @@ import { useDataSessionInsights } from './SessionInsightsProvider';
 /** Names the session, and offers to skip once its load has ended. */
 export function InsightsNavBar({ showBackButton }: { showBackButton: boolean }) {
   const { appointment, error, skipSessionInsights } = useDataSessionInsights();
-  const once = useWhileFocused();
+  const whileFocused = useWhileFocused();
   return (
     <NavBar
       background={Color.Primary}
@@ -26,7 +26,7 @@ export function InsightsNavBar({ showBackButton }: { showBackButton: boolean }) 
         <View style={styles.title}>{appointment ? <NavSessionHeader /> : !error && <HeaderSkeleton />}</View>
       }
       rightButtons={[
-        (appointment || error) && <SkipButton key="NavButton.SkipButton" onPress={once(skipSessionInsights)} />,
+        (appointment || error) && <SkipButton key="NavButton.SkipButton" onPress={whileFocused(skipSessionInsights)} />,
       ]}
     />
   );

@@ -22,7 +22,7 @@ const { Main, Form, LoadingRecommendations } = MatchmakingRoutes;
 
 export function useMatchResults() {
   const dispatch = useAppDispatch();
-  const once = useWhileFocused();
+  const whileFocused = useWhileFocused();
   const params = useFlowScreen(MatchmakingAT.matchResultsScreen);
   const { filters, profileId, clearForm } = useMatchmaking();
   // The page as it came: editing empties the store while this screen is still sliding out.
@@ -30,7 +30,7 @@ export function useMatchResults() {
   // The hearts show only what the store holds.
   useProfessionalBookmark({ autoFetch: true });
 
-  const leave = once(() => {
+  const leave = whileFocused(() => {
     MatchmakingAT.dropOutFlow({ profileId, from: params.from }, { subscope: SUBSCOPE_TYPE.Results });
     leaveToHome();
   });
@@ -45,25 +45,25 @@ export function useMatchResults() {
     hasFailed: !searchFilterApplied,
     leave,
 
-    retry: once(() => {
+    retry: whileFocused(() => {
       // The toast of the failure would go on covering the bar over the new results.
       toasts.dismissAll();
       NavigationService.replaceNested(Main, LoadingRecommendations, params);
     }),
 
-    edit: once(() => {
+    edit: whileFocused(() => {
       MatchmakingAT.editPreferences({ origin: professionals.length > 0 ? 'list' : 'empty' });
       dispatch(MatchmakingActionCreator.setFormEdit(true));
       clearForm();
       NavigationService.replaceNested(Main, Form, params);
     }),
 
-    loadMore: once(() => {
+    loadMore: whileFocused(() => {
       MatchmakingAT.loadMore();
       NavigationService.replaceNested(Main, LoadingRecommendations, { ...params, clearResults: false });
     }),
 
-    search: once(() => {
+    search: whileFocused(() => {
       MatchmakingAT.goToSearch();
       const { Root, Search } = SearchProfessionalsRoutes;
       NavigationService.navigateNested(Root, Search, searchParamsOf(filters));

@@ -31,7 +31,7 @@ export function WelcomeScreen() {
   const { clearForm } = useMatchmaking();
   const { height } = useScreenDimensions();
   const pictureHeight = Math.min(unit(30), Math.max(unit(14), height - ROOM_FOR_THE_REST));
-  const once = useWhileFocused();
+  const whileFocused = useWhileFocused();
 
   function start() {
     clearForm();
@@ -50,7 +50,11 @@ export function WelcomeScreen() {
       heading={
         <>
           <View style={styles.bar}>
-            <NavButton.Back size={30} onPress={once(NavigationService.goBack)} testID={`${testID}-back-button`} />
+            <NavButton.Back
+              size={30}
+              onPress={whileFocused(NavigationService.goBack)}
+              testID={`${testID}-back-button`}
+            />
           </View>
           <View style={styles.texts}>
             <Text.Headline2 role="heading" weight="700" align="center" color={Color.White}>
@@ -65,8 +69,8 @@ export function WelcomeScreen() {
       picture={<Image source={illustration} resizeMode="contain" style={{ width: unit(37), height: pictureHeight }} />}
       footer={
         <>
-          <PrimaryButton {...wideButton} text={t('ACTIONS.START')} onPress={once(start)} />
-          <SecondaryButton {...wideButton} text={t('ACTIONS.SEARCH_ON_YOUR_OWN')} onPress={once(searchAlone)} />
+          <PrimaryButton {...wideButton} text={t('ACTIONS.START')} onPress={whileFocused(start)} />
+          <SecondaryButton {...wideButton} text={t('ACTIONS.SEARCH_ON_YOUR_OWN')} onPress={whileFocused(searchAlone)} />
         </>
       }
     />

@@ -36,7 +36,7 @@ function Invitation({ professional }: { professional: Professional }) {
   const { nextStep, onCloseSessionInsights } = useDataSessionInsights();
   const booking = useCreateAppointment({ professional });
   useBookingErrorAlert(booking);
-  const once = useWhileFocused();
+  const whileFocused = useWhileFocused();
   const { id: professionalId, slug, displayName, imageUrl } = professional;
   const suggestedTime = nextStep?.suggestedTime ?? '';
 
@@ -64,7 +64,7 @@ function Invitation({ professional }: { professional: Professional }) {
           accessibilityLabel={I18n.t('UTILS.CLOSE')}
           hitSlop={unit(1)}
           style={styles.close}
-          onPress={once(close)}
+          onPress={whileFocused(close)}
         >
           <Icon name={IconName.X} size={20} color={Color.White} />
         </Touchable>
@@ -80,14 +80,14 @@ function Invitation({ professional }: { professional: Professional }) {
             text={timeText(suggestedTime)}
             variant={ButtonVariants.Light}
             style={styles.button}
-            onPress={once(book)}
+            onPress={whileFocused(book)}
           />
         )}
         <SecondaryButton
           text={I18n.t('AFTER_SESSION.BOOK_SESSION.MORE_SCHEDULE_BUTTON')}
           variant={ButtonVariants.Light}
           style={styles.button}
-          onPress={once(seeMoreTimes)}
+          onPress={whileFocused(seeMoreTimes)}
         />
       </ScrollView>
       <FullScreenLumoActivityIndicator isLoading={booking.isBooking} containerStyles={styles.veil} />
