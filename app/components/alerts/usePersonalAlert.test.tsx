@@ -20,7 +20,7 @@ function Prompt() {
   return null;
 }
 
-test('a prompt that was left waiting does not fire for the next person', async () => {
+test("a prompt that was left waiting does not fire beside the next person's own", async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const user = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana Ribeiro' };
   const { store } = await renderWithApp(<Prompt />, { user });

@@ -6,7 +6,7 @@ import { NOTIFICATION_FEED_SCREEN } from 'app/navigation/routes/notification-fee
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
-import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
 
 const CALLER = NOTIFICATION_FEED_SCREEN;
 const HOME = 'DASHBOARD_HOME';
@@ -15,7 +15,6 @@ const GATE = 'AUTH_GATE_STACK';
 let events: string[] = [];
 for (const name of ['PostAuth', 'CancelAuth'] as const) EventEmitterInstance.on(name, () => events.push(name));
 
-const press = (name: string) => settle(() => fireEvent.press(screen.getByRole('button', { name })));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 async function visit() {

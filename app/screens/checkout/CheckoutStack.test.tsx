@@ -17,7 +17,7 @@ import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { fakePhone } from 'testing/fakePhone';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, renderNavigation, settle as step } from 'testing/renderNavigation';
+import { currentRoute, press, renderNavigation, settle as step } from 'testing/renderNavigation';
 import { settle } from 'testing/settle';
 import { tracked } from 'testing/tracked';
 
@@ -28,7 +28,6 @@ const FREE = { summary: { totalClientCharge: { value: 0 } } };
 const STILL_FREE = { total: 1, availabilitySlots: [] };
 const checkTime = jest.spyOn(ProfessionalService, 'getAvailabilitySlotsForProfessional').mockResolvedValue(STILL_FREE);
 
-const press = (name: string) => step(() => fireEvent.press(screen.getByRole('button', { name })));
 const type = (label: string, text: string) => step(() => fireEvent.changeText(screen.getByLabelText(label), text));
 
 async function start(profile = WITHOUT_ADDRESS) {
@@ -118,14 +117,14 @@ test.each([
   ['waits', () => {}, 1],
   ['closes the form', () => fireEvent.press(screen.getByTestId('BillingDataModal-NavHeader-Close')), 0],
   ['leaves the checkout', () => NavigationService.goBack(), 0],
-])('a slow save of the billing data, for somebody who %s', async (_case, act, payments) => {
+])('a slow save of the billing data, for somebody who %s', async (_case, meanwhile, payments) => {
   await openSummary(aCart());
   await press('Confirmar agendamento');
   await step(() => fireEvent.press(screen.getByRole('checkbox', { name: 'Não moro no Brasil' })));
   const save = fakeHttp.hold('PUT', '/profile');
   await press('Salvar e confirmar');
 
-  await step(act);
+  await step(meanwhile);
   await step(() => save({ json: ABROAD }));
   expect(fakeHttp.requests('POST', /processor/)).toHaveLength(payments);
 });
@@ -147,12 +146,12 @@ test('after a charge whose end was not heard, trying the time again shows that p
 test.each([
   ['waits', () => {}, 1],
   ['leaves', () => NavigationService.goBack(), 0],
-])('a time that is still free is booked anew for somebody who %s', async (_case, act, bookings) => {
+])('a time that is still free is booked anew for somebody who %s', async (_case, meanwhile, bookings) => {
   await openSummary(aCart(), ABROAD);
   await runOutOfTime();
   checkTime.mockImplementationOnce(() => delay(3000).then(() => STILL_FREE));
   await tryAgain();
-  await step(act);
+  await step(meanwhile);
   expect(fakeHttp.requests('POST', '/appointments/')).toHaveLength(bookings);
 });
 

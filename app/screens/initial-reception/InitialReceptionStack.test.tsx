@@ -6,14 +6,13 @@ import { ProfileActionCreators } from 'app/store/account/accountActionCreators';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 
 const { Main, Reception, Success } = InitialReceptionRoutes;
 
 const open = (appointmentId: number) =>
   settle(() => NavigationService.navigateNested(Main, Reception, { appointmentId, professionalId: appointmentId }));
-const press = (name: string, role = 'button') => settle(() => fireEvent.press(screen.getByRole(role, { name })));
 
 beforeEach(async () => {
   jest.useFakeTimers({ advanceTimers: true });
@@ -31,10 +30,10 @@ test('what was answered for one session is not carried over to another', async (
 });
 
 test("a refusal's code is not shown", async () => {
-  const present = jest.spyOn(toasts, 'present');
   fakeHttp.on('GET', '/triage/reason', { status: 500, json: { message: 'InternalError' } });
   await open(2);
-  expect(present).toHaveBeenCalledWith(expect.objectContaining({ body: expect.not.stringContaining('Internal') }));
+  expect(toasts.getAll()).toMatchObject([{ status: 'danger' }]);
+  expect(JSON.stringify(toasts.getAll())).not.toContain('InternalError');
 });
 
 test('while the server takes its time, the answers go out once', async () => {

@@ -6,7 +6,7 @@ import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { delay } from 'app/utils/delay';
 import { aContent } from 'testing/aContent';
 import { quietLogger } from 'testing/quietLogger';
-import { renderNavigation, settle } from 'testing/renderNavigation';
+import { press, renderNavigation, settle } from 'testing/renderNavigation';
 
 const getLibrary = jest.spyOn(contentApi, 'getLibrary');
 const getContent = jest.spyOn(contentApi, 'getContent');
@@ -17,8 +17,6 @@ const HOME = {
   sections: [{ title: 'Para hoje', hasMore: false, contents: [aContent()] }],
 };
 const SECTION = { title: 'Sono', mainQuery: { all: ['sleep'] } };
-
-const press = (name: string) => settle(() => fireEvent.press(screen.getByRole('button', { name })));
 
 async function open(route: string, params?: object) {
   const app = await renderNavigation({ userId: 'ana' } as SessionUser);

@@ -8,7 +8,7 @@ import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
 import { settle as wait } from 'testing/settle';
 import { signInForRequests } from 'testing/signInForRequests';
 import { tracked } from 'testing/tracked';
@@ -30,7 +30,6 @@ const FOUND = {
 
 const searches = () => fakeHttp.requests('POST', '/matchmaking/search').map(({ json }) => json);
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
-const press = (name: string | RegExp) => settle(() => fireEvent.press(button(name)));
 const choose = (name: string, role = 'checkbox') => fireEvent.press(screen.getByRole(role, { name }));
 const isOn = (step: string) => screen.queryByTestId(`MatchmakingTestID-${step}Step`) !== null;
 

@@ -76,7 +76,7 @@ test('an offer that is still waiting does not come to the next person', async ()
   expect(screen.queryByText(OFFER)).toBeNull();
 });
 
-test('nor does one whose search answers after they have signed in', async () => {
+test('an offer whose search answers after the next person has signed in does not come', async () => {
   await startInFlow();
   const slowAnswer = delay(5000).then(() => ({ professionals: [] }));
   jest.spyOn(ProfessionalSearchService, 'findProfessionalsByReasons').mockReturnValue(slowAnswer as never);

@@ -29,7 +29,7 @@ import { Toggle } from 'mobile-ui/list-table/Toggle';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakePhone } from 'testing/fakePhone';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 import { tracked } from 'testing/tracked';
 
@@ -45,7 +45,6 @@ const recordOn = (targetDate: string) => ({
   targetDate,
 });
 const saves = () => fakeHttp.requests('POST', '/mood-tracker');
-const press = (name: string | RegExp) => settle(() => fireEvent.press(screen.getByRole('button', { name })));
 const openFlow = (params: MoodFlowParams) =>
   settle(() => NavigationService.navigateNested(MOODTRACKER_STACK, EMOTIONS_SCREEN, params));
 const openRoutes = () => NavigationService.navigator?.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name);

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import type { AppStore } from 'app/store/AppStore';
@@ -6,7 +6,7 @@ import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
 import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
 import { type FakeAnswer, fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 import { tracked } from 'testing/tracked';
 
@@ -15,7 +15,6 @@ const RETRY = 'Tentar de novo';
 
 const open = (route: string, params?: object) =>
   settle(() => NavigationService.navigateNested(MyJourneysRoutes.Root, route, params));
-const press = (name: string, role = 'button') => settle(() => fireEvent.press(screen.getByRole(role, { name })));
 const shown = (texts: string[]) => texts.filter((text) => screen.queryByText(text));
 
 let store: AppStore;

@@ -6,7 +6,7 @@ import { FlatList } from 'react-native';
 import { anAppointment } from 'testing/anAppointment';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 import { tracked } from 'testing/tracked';
 
@@ -15,7 +15,6 @@ const SAVE = '/surveys/post-session';
 const theme = (name: string, children?: unknown) => ({ id: name, taxonomyId: name, name, children });
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
-const press = (name: string | RegExp) => settle(() => fireEvent.press(button(name)));
 const openFor = (appointmentId: string) =>
   settle(() => NavigationService.navigateNested(Stack, Reasons, { appointmentId }));
 

@@ -3,7 +3,7 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { TriageRecommendationsRoutes } from 'app/navigation/routes/triage-recommendations';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { renderNavigation, settle } from 'testing/renderNavigation';
+import { press, renderNavigation, settle } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 import { tracked } from 'testing/tracked';
 
@@ -20,7 +20,6 @@ const searches = () =>
     const query = new URL(url).searchParams;
     return [query.get('complaints'), query.get('genders')];
   });
-const press = (name: RegExp) => settle(() => fireEvent.press(screen.getByRole('button', { name })));
 
 async function open(contextVariables: Record<string, unknown> = { 'steppedCare.motivation': 'sleep' }) {
   await renderNavigation(await signInForRequests());

@@ -6,13 +6,12 @@ import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
-import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
 
 const VALIDATION = '/account-recovery/validation';
 const COMPLETION = '/account-recovery/7/complete';
 const NEW_EMAIL = 'ana@exemplo.com.br';
 
-const press = (name: string) => settle(() => fireEvent.press(screen.getByRole('button', { name })));
 const type = (label: string, text: string) => settle(() => fireEvent.changeText(screen.getByLabelText(label), text));
 const typeCode = (code: string) =>
   settle(() => fireEvent.changeText(screen.getByTestId('OneTimeCodeInput-input-0-input'), code));

@@ -31,7 +31,7 @@ test('a booking under way does not pass to the professional who gets the recycle
   fakeHttp.on('GET', '/professionals/availabilitySlots', {
     json: { availabilitySlots: [{ start: START, end: START }] },
   });
-  fakeHttp.on('POST', '/appointments/', () => new Promise(() => {}));
+  fakeHttp.hold('POST', '/appointments/');
   await renderWithApp(cardOf(1), { user: await signInForRequests() });
   fireEvent.press(await screen.findByRole('button', { name: 'Escolher 09:00' }));
   await settle(100);

@@ -9,8 +9,9 @@ import { AccountRecoveryActionCreator } from 'app/store/account-recovery/Account
 import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
 import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 import { createAccountStore } from 'testing/createAccountStore';
-import { currentRoute, settle } from 'testing/renderNavigation';
+import { currentRoute, press, settle } from 'testing/renderNavigation';
 import { renderWelcome, welcomeEvents } from 'testing/renderWelcome';
+import { settle as wait } from 'testing/settle';
 import { homeDimensions } from './homeDimensions';
 
 const PARAMS = { referralCode: 'EMPRESA10' };
@@ -27,8 +28,6 @@ const recovering = AccountRecoveryActionCreator.onAccountIdentityValidated({
 
 let store: AppStore;
 const isWelcomeReady = () => store.getState().welcome.isWelcomeReady;
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const press = (name: string) => settle(() => fireEvent.press(screen.getByRole('button', { name })));
 
 function start(...actions: { type: string }[]) {
   for (const action of [...actions, AppStateActionCreator.setAppReady()]) store.dispatch(action);
