@@ -10,7 +10,7 @@ import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakePhone } from 'testing/fakePhone';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 import { tracked } from 'testing/tracked';
 
@@ -18,8 +18,6 @@ const { Main, Form } = PostOnboardingRoutes;
 const NO_PLAN = { flowName: 'b2c' };
 const TO_ACTIVATE = { shouldDisplay: true, flowName: 'b2b', subscriptionId: 7, validationField: { type: 'code' } };
 
-const press = (name: string | RegExp, role = 'button') =>
-  settle(() => fireEvent.press(screen.getByRole(role, { name })));
 const heading = () => screen.getByRole('heading');
 
 let store: AppStore;
@@ -43,8 +41,8 @@ beforeEach(async () => {
 
 test.each([
   ['a link goes by a plan that was added since', undefined, 200, 'Ative o seu benefício'],
-  ['and by the stored answer when no new one comes', undefined, 500, 'Que bom ter você na Velmori'],
-  ['the prompt goes by the answer that raised it', 'modal', 200, 'Que bom ter você na Velmori'],
+  ['and by the stored answer when no new one comes', undefined, 500, 'Que bom ter você no Velmori'],
+  ['the prompt goes by the answer that raised it', 'modal', 200, 'Que bom ter você no Velmori'],
 ])('%s', async (_case, from, status, title) => {
   fakeHttp.on('POST', '/should-display', { status, json: { data: TO_ACTIVATE } });
   await open(NO_PLAN, { from, openIn: 'benefit' });

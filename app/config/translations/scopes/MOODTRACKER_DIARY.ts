@@ -69,7 +69,7 @@ export const MOODTRACKER_DIARY = {
         TITLE: 'Não conseguimos criar o lembrete',
       },
       EXACT_ALARM_ERROR: {
-        BODY: 'Para avisar na hora certa, permita “Alarmes e lembretes” para a Velmori nos ajustes do celular.',
+        BODY: 'Para avisar na hora certa, permita “Alarmes e lembretes” para o Velmori nos ajustes do celular.',
         BUTTON: 'Tentar de novo',
         TITLE: 'Falta uma permissão',
       },

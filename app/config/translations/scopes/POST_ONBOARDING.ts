@@ -120,7 +120,7 @@ export const POST_ONBOARDING = {
         TITLE: 'Boas-vindas ao seu programa de cuidado',
       },
       SUBTITLE: 'Aqui você encontra:',
-      TITLE: 'Que bom ter você na Velmori',
+      TITLE: 'Que bom ter você no Velmori',
     },
   },
 };

@@ -54,7 +54,7 @@ export const PROFESSIONAL = {
     VERIFIED: 'Registro verificado',
   },
   NAV_TITLE: 'Perfil profissional',
-  NEW_BADGE: 'Novidade na Velmori',
+  NEW_BADGE: 'Novidade no Velmori',
   PAYROLL_TEXT: 'Desconto em folha',
   PLAN_BUTTON: 'Assinar 4 sessões por {{currencySymbol}} {{planPrice}} ao mês',
   RATE_MODAL: {
@@ -98,7 +98,7 @@ export const PROFESSIONAL = {
   RESCHEDULE_POLICY: 'Se precisar remarcar',
   SCHEDULE_SESSION_BUTTON: 'Agendar sessão',
   SEE_ALL_COMMENTS: 'Ver todos os comentários ({{total}})',
-  SHARE: 'Conheça {{displayName}} na Velmori.\n{{type}}\n{{url}}',
+  SHARE: 'Conheça {{displayName}} no Velmori.\n{{type}}\n{{url}}',
   SHOW_LESS: 'Ver menos',
   SHOW_MORE: 'Ver mais',
   SPECIALTIES: 'Especialidades',
