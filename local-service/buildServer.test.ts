@@ -1,4 +1,5 @@
 import { profileTokens } from './credentials/profileTokens';
+import { DAY_MS } from './rules/durations';
 import { setUpService } from './testing/setUpService';
 
 const { caller, control, signIn, visit } = setUpService();
@@ -57,7 +58,7 @@ test('Ana has a session tomorrow at 15:00, and none once the clock has passed it
   const ana = await signIn('ana');
   const appointment = async () =>
     (await ana.get('/services/dashboard/v1/dashboard')).body.body.widgets[0].data?.appointment;
-  const tomorrow = new Date(Date.now() + 86_400_000).setHours(15, 0, 0, 0);
+  const tomorrow = new Date(Date.now() + DAY_MS).setHours(15, 0, 0, 0);
   expect(new Date((await appointment()).startsAt).getTime()).toBe(tomorrow);
   await control({ command: 'moveClock', minutes: 48 * 60 });
   expect(await appointment()).toBeUndefined();

@@ -1,4 +1,5 @@
 import { oneOnOneId } from 'app/platform/chat/oneOnOneId';
+import { HOUR_MS } from 'local-service/rules/durations';
 import { PROFESSIONALS } from './professionals';
 
 export interface IChatParticipant {
@@ -34,7 +35,7 @@ export function seedConversations(now: Date): IConversation[] {
     const messages = lines.map(([sender, hoursAgo, text]) => ({
       senderId: sender === 'user' ? user.id : String(professional.id),
       text,
-      createdAt: new Date(now.getTime() - hoursAgo * 3_600_000),
+      createdAt: new Date(now.getTime() - hoursAgo * HOUR_MS),
       isRead: hoursAgo > 24,
     }));
     return { ...emptyConversation(user, professional), messages };

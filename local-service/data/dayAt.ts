@@ -1,6 +1,4 @@
-import { HOUR_MS } from 'local-service/rules/durations';
-
-const SAO_PAULO_OFFSET_MS = -3 * HOUR_MS;
+import { HOUR_MS, SAO_PAULO_OFFSET_MS } from 'local-service/rules/durations';
 
 /** The given hour in São Paulo, so many days from today, as ISO text. */
 export function dayAt(now: Date, daysFromToday: number, hour: number): string {

@@ -1,5 +1,6 @@
 import type { NotificationFeedItem } from 'app/services/notification-feed/NotificationFeedItem';
 import { OWN_ADDRESS } from 'local-service/http/OWN_ADDRESS';
+import { MINUTE_MS } from 'local-service/rules/durations';
 import { type PictureName, pictures } from './pictures';
 import { PROFESSIONALS } from './professionals';
 
@@ -258,7 +259,7 @@ export function seedFeed(now: Date): IFeedRecord[] {
   let id = 0;
   return Object.entries(MESSAGES_BY_USER).flatMap(([userId, messages]) =>
     messages.map(([minutesAgo, content]) => {
-      const createdAt = new Date(now.getTime() - minutesAgo * 60_000).toISOString();
+      const createdAt = new Date(now.getTime() - minutesAgo * MINUTE_MS).toISOString();
       return { userId, item: { id: ++id, createdAt, seen: minutesAgo >= DAY, interacted: false, ...content } };
     }),
   );

@@ -10,11 +10,12 @@ import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
 import { Refusal } from 'local-service/http/Refusal';
 import { unlessRefused } from 'local-service/identity/unlessRefused';
+import { DAY_MS } from 'local-service/rules/durations';
 import { findPlanOffer } from 'local-service/rules/findPlanOffer';
 import type { Service } from 'local-service/Service';
 
 /** An account counts as new in its first week. */
-const NEW_FOR_MS = 7 * 24 * 60 * 60_000;
+const NEW_FOR_MS = 7 * DAY_MS;
 
 export function accountRoutes(server: FastifyInstance, service: Service) {
   server.post('/main/profile/profile', async (request) => {

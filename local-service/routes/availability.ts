@@ -1,11 +1,11 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Fields } from 'local-service/http/Fields';
 import { freeTimes } from 'local-service/rules/appointments';
+import { WEEK_MS } from 'local-service/rules/durations';
 import { findProfessional } from 'local-service/rules/findProfessional';
 import { SLOT_MS } from 'local-service/rules/workingTimes';
 import type { Service } from 'local-service/Service';
 
-const WEEK_MS = 7 * 24 * 3_600_000;
 const LOOK_AHEAD_MS = 5 * WEEK_MS;
 
 const toSlot = (start: Date) => ({

@@ -11,6 +11,7 @@ import { found } from 'local-service/http/found';
 import { OWN_ADDRESS } from 'local-service/http/OWN_ADDRESS';
 import { Refusal } from 'local-service/http/Refusal';
 import { HOLD_MINUTES } from 'local-service/rules/appointments';
+import { MINUTE_MS } from 'local-service/rules/durations';
 import { subscriptionsOf } from 'local-service/rules/subscriptionsOf';
 import type { Service } from 'local-service/Service';
 
@@ -70,7 +71,7 @@ export function checkoutRoutes(server: FastifyInstance, service: Service) {
     const appointment = priceCart(service, cart).session?.appointment;
     const since = appointment?.status === 'new' ? Date.parse(appointment.createdAt) : service.now().getTime();
     intent.status = 'awaits-pix';
-    intent.pixExpiresAt = new Date(since + HOLD_MINUTES * 60_000);
+    intent.pixExpiresAt = new Date(since + HOLD_MINUTES * MINUTE_MS);
     const data = `${OWN_ADDRESS}/bank/pix/${intent.id}`;
     const code = {
       data,

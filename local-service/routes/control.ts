@@ -5,6 +5,7 @@ import { found } from 'local-service/http/found';
 import { onlyThisMachine } from 'local-service/http/onlyThisMachine';
 import { Refusal } from 'local-service/http/Refusal';
 import { writeAsProfessional } from 'local-service/rules/conversations';
+import { MINUTE_MS } from 'local-service/rules/durations';
 import { announce } from 'local-service/rules/urgentCare';
 import type { Service } from 'local-service/Service';
 
@@ -36,7 +37,7 @@ async function run(service: Service, order: ControlCommand) {
       }
       return;
     case 'moveClock':
-      state.clockOffsetMs += order.minutes * 60_000;
+      state.clockOffsetMs += order.minutes * MINUTE_MS;
       return { now: service.now() };
     case 'pushQueueEvent':
       return announce(service, accountOf(order.email).userId, order.type);

@@ -2,11 +2,12 @@ import type { IncidentInformation, SOSRegistration } from 'app/services/customer
 import type { FastifyInstance } from 'fastify';
 import { requireAccount } from 'local-service/credentials/requireAccount';
 import { Fields } from 'local-service/http/Fields';
+import { MINUTE_MS } from 'local-service/rules/durations';
 import { subscriptionsOf } from 'local-service/rules/subscriptionsOf';
 import type { Service } from 'local-service/Service';
 
 const BASE = '/services/customer/v1';
-const RECENT_INCIDENT_MS = 30 * 60_000;
+const RECENT_INCIDENT_MS = 30 * MINUTE_MS;
 /** The CVV's real line, since the demo has no call centre and nobody in need may reach an invented number. */
 const CALL_CENTER_PHONE = '188';
 

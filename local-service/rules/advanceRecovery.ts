@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import { MINUTE_MS } from './durations';
 
 /** The misses that are forgiven: after the last of them, the app announces one more try. */
 const MAX_TRIES = 3;
-const BLOCK_MS = 30 * 60_000;
+const BLOCK_MS = 30 * MINUTE_MS;
 
 export interface IRecovery {
   id: string;

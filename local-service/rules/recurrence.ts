@@ -15,6 +15,7 @@ import {
   requireFreeTime,
 } from './appointments';
 import { describeSubscription } from './describeSubscription';
+import { MINUTE_MS, WEEK_MS } from './durations';
 import { findProfessional } from './findProfessional';
 import { priceOfSession } from './priceOfSession';
 import { subscriptionsOf } from './subscriptionsOf';
@@ -22,13 +23,12 @@ import { subscriptionsOf } from './subscriptionsOf';
 type Series = IRecurringScheduleRecord;
 type Frequency = Series['frequency'];
 
-const WEEK_MS = 7 * 24 * 3_600_000;
 /** A month counts four weeks, so that the weekday stays. */
 const WEEKS: Record<Frequency, number> = { weekly: 1, biweekly: 2, monthly: 4 };
 /** So many sessions are booked when a series starts or moves. This service books no further ones. */
 const SESSIONS_AHEAD = 3;
 /** For so long a new series is reported as still being processed, as the real server's are for a while. */
-const PROCESSING_MS = 60_000;
+const PROCESSING_MS = MINUTE_MS;
 
 export const seriesOf = (service: Service, userId: string) =>
   service.state.recurringSchedules.filter((series) => series.userId === userId);

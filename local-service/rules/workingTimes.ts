@@ -1,9 +1,8 @@
 import type { IAppointmentRecord } from 'local-service/data/appointments';
 import type { IProfessionalRecord } from 'local-service/data/professionals';
-import { HOUR_MS } from './durations';
+import { HOUR_MS, MINUTE_MS, SAO_PAULO_OFFSET_MS } from './durations';
 
-const SAO_PAULO_OFFSET_MS = -3 * HOUR_MS;
-export const SLOT_MS = 50 * 60_000;
+export const SLOT_MS = 50 * MINUTE_MS;
 
 /** The starts that the weekly hours give between two instants, both included. */
 export function workingTimes({ weeklyHours }: IProfessionalRecord, from: Date, to: Date): Date[] {
