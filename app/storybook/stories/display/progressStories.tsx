@@ -15,7 +15,7 @@ export function ProgressBarStory() {
 
 function AtEachQuarter({ children }: { children: (percentage: number) => ReactNode }) {
   return [0, 25, 50, 75, 100].map((percentage) => (
-    <View key={percentage} style={[styles.row, styles.quarter, styles.spaced]}>
+    <View key={percentage} style={styles.row}>
       <View style={styles.indicator}>{children(percentage)}</View>
       <Text.Body1>{`${percentage}%`}</Text.Body1>
     </View>
@@ -23,8 +23,12 @@ function AtEachQuarter({ children }: { children: (percentage: number) => ReactNo
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  quarter: { width: 150, justifyContent: 'space-between' },
-  spaced: { marginBottom: unit(1) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: 150,
+    marginBottom: unit(1),
+  },
   indicator: { width: 80 },
 });

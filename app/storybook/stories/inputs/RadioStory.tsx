@@ -3,6 +3,7 @@ import { Story } from 'app/storybook/Story';
 import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { unit } from 'mobile-ui/grid/unit';
 import { Radio } from 'mobile-ui/inputs/Radio';
+import { coveredLayerProps } from 'mobile-ui/nav-bar/coveredLayerProps';
 import { useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { SampleField } from './SampleField';
@@ -12,7 +13,8 @@ const FOLDING = { duration: 550, easing: Easing.inOut(Easing.exp), useNativeDriv
 export function RadioStory() {
   const [first, setFirst] = useState('item-1');
   const [second, setSecond] = useState('item-1');
-  const height = useTransitionTo(second === 'item-1' ? unit(8) : 0, FOLDING);
+  const isUnfolded = second === 'item-1';
+  const height = useTransitionTo(isUnfolded ? unit(8) : 0, FOLDING);
   const item = (number: number) => <Radio.Button key={number} value={`item-${number}`} label={`Item ${number}`} />;
 
   return (
@@ -25,7 +27,7 @@ export function RadioStory() {
       <Section title="Normal Radio with extra content">
         <Radio.Group selected={second} onValueChange={setSecond}>
           {item(1)}
-          <Animated.View style={[styles.clipped, { height }]}>
+          <Animated.View style={[styles.clipped, { height }]} {...(!isUnfolded && coveredLayerProps)}>
             <SampleField accessibilityLabel="Extra content" />
           </Animated.View>
           {[2, 3].map(item)}

@@ -9,16 +9,16 @@ import { unit } from 'mobile-ui/grid/unit';
 import { useState } from 'react';
 
 const BOTH_BUTTONS = {
-  title: 'Would you like a reminder every evening?',
-  body: 'A short note at the time that you choose, asking how your day has been. You can change the time or switch it off whenever you like.',
+  title: 'Would you like a reminder in the evening?',
+  body: 'A little note at a time that you choose, to ask how your day has been. You can change the time or switch the reminder off whenever you wish.',
   primaryButtonText: 'Remind me',
   secondaryButtonText: 'Not now',
 };
 
 const ALERTS: Record<string, IActionAlertProps> = {
   'Show modal': {
-    title: 'Sua sessão começa em dez minutos',
-    body: 'Procure um lugar tranquilo e confira a câmera e o microfone.',
+    title: 'Sua sessão começa em cinco minutos',
+    body: 'Procure um lugar tranquilo e confira com calma a câmera e o microfone.',
     primaryButtonText: 'Entendi',
   },
   'Show modal with both buttons': BOTH_BUTTONS,
