@@ -15,7 +15,8 @@ test('every page of the catalogue draws, and fits or scrolls', async ({ page }) 
 
   for (const title of await entries.evaluateAll((all) => all.map((entry) => entry.ariaLabel ?? ''))) {
     await page.getByRole('button', { name: title, exact: true }).click();
-    await expect(story.locator('> *').first(), title).toBeVisible();
+    // The frame around a story is there also when the story draws nothing.
+    await expect(story.locator('> * > *').filter({ visible: true }).first(), title).toBeVisible();
     await expect.poll(outOfReach, title).toBe(0);
     await page.goBack();
   }

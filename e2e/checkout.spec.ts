@@ -1,14 +1,12 @@
 import { expect, type Page } from '@playwright/test';
 import type { ControlClient } from 'local-service/control/ControlClient';
 import { TEST_CARDS } from 'local-service/data/cards';
-import { addCard, bookFirstFreeTime, choosePayment, payForBooking } from './support/checkout';
+import { WEEK_MS } from 'local-service/rules/durations';
+import { addCard, bookFirstFreeTime, CHARGE, choosePayment, payForBooking } from './support/checkout';
 import { button, field } from './support/locators';
 import { people } from './support/people';
 import { expectRoute, signIn } from './support/signIn';
 import { test } from './support/test';
-
-const WEEK_MS = 7 * 24 * 60 * 60_000;
-const CHARGE = '/processor/intents/confirm';
 
 const confirm = (page: Page) => button(page, 'Confirmar agendamento');
 const total = (page: Page) => page.getByTestId('PriceLine-total');

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { payForBooking } from './support/checkout';
-import { press } from './support/locators';
+import { press, tick } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, signIn } from './support/signIn';
@@ -9,7 +9,6 @@ import { test } from './support/test';
 const SEARCH = '/services/customer/matchmaking/search';
 const RESULTS = 'MATCHMAKING_MATCH_RESULTS';
 
-const tick = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
 const names = (page: Page) => page.getByTestId('MatchmakingTestID-ProfessionalCard').getByTestId('professional-name');
 const next = (page: Page, step: string) => page.getByTestId(`MatchmakingTestID-${step}Step-next-button`).click();
 

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { button } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
-import { setUpNotifications, steer } from './support/phone';
+import { pendingReminders, setUpNotifications, steer } from './support/phone';
 import { expectRoute, signIn } from './support/signIn';
 import { recorded, test } from './support/test';
 
@@ -122,8 +122,7 @@ test('a link shows the analysis, and a record leads to the daily reminder', asyn
   await button(page, /criar lembrete/i).click();
   await expectRoute(page, 'MOODTRACKER_DIARY_SETTINGS');
 
-  const pending = () =>
-    page.evaluate(() => JSON.parse(localStorage.getItem('velmori.notification-center') ?? '{}').pending);
+  const pending = () => pendingReminders(page);
   const reminder = page.getByRole('switch', { name: 'Lembrar todos os dias' });
   await reminder.click();
   await expect.poll(pending).toMatchObject([{ userInfo: { deeplink: 'velmori://moodtracker' } }]);

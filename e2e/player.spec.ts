@@ -1,12 +1,11 @@
 import { expect, type Page } from '@playwright/test';
-import { button } from './support/locators';
+import { button, secondOf } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, signIn, signOut } from './support/signIn';
 import { test } from './support/test';
 
 const miniPlayer = (page: Page) => page.getByTestId('MiniPlayer');
-const secondOf = async (page: Page) => Number(await page.getByRole('slider').getAttribute('aria-valuenow'));
 
 async function expand(page: Page) {
   await button(page, /Abrir o player/).click();

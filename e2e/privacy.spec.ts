@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { bookFirstFreeTime, payForBooking } from './support/checkout';
 import { answerForm } from './support/forms';
-import { button, field } from './support/locators';
+import { button, field, tick } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { setUpNotifications } from './support/phone';
@@ -18,7 +18,6 @@ const HERS = new RegExp(
 /** The library names them as authors too, so they tell of her only on a person's own screens. */
 const HER_PROFESSIONALS = /Helena|Luana|Camila/;
 
-const tick = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
 const goHome = (page: Page) => openLink(page, 'dashboard', 'DASHBOARD_HOME');
 
 async function recordMood(page: Page) {

@@ -3,7 +3,7 @@ import { expectCall } from '../support/call';
 import { payForBooking } from '../support/checkout';
 import { clockOf } from '../support/clock';
 import { answerForm } from '../support/forms';
-import { button, press } from '../support/locators';
+import { button, press, secondOf } from '../support/locators';
 import {
   answer,
   confirmEmail,
@@ -63,7 +63,7 @@ test("a newcomer activates her company's benefit, begins a journey, and has a se
     await press(page, 'Meditar agora');
     await press(page, /Abrir o player/);
     const slider = page.getByRole('slider');
-    await expect.poll(async () => Number(await slider.getAttribute('aria-valuenow'))).toBeGreaterThan(0);
+    await expect.poll(() => secondOf(page)).toBeGreaterThan(0);
     const { width = 0, height = 0 } = (await slider.boundingBox()) ?? {};
     await slider.click({ position: { x: width * 0.9, y: height / 2 } });
     const reports = async () => (await service.requests('/main/content/33/completion')).map(({ body }) => body);

@@ -1,15 +1,13 @@
 import { expect } from '@playwright/test';
 import { TEST_CARDS } from 'local-service/data/cards';
 import { expectCall, hangUp } from '../support/call';
-import { addCard } from '../support/checkout';
+import { addCard, CHARGE } from '../support/checkout';
 import { clockOf } from '../support/clock';
-import { button, field, press } from '../support/locators';
+import { button, field, press, tick } from '../support/locators';
 import { confirmEmail, createAccount, declineCompanyCode, finishOnboarding } from '../support/onboarding';
 import { people } from '../support/people';
 import { expectRoute, submitLogin } from '../support/signIn';
 import { test } from '../support/test';
-
-const CHARGE = '/processor/intents/confirm';
 
 test('a newcomer finds a psychologist, pays, meets her, and books again', async ({ page, service }) => {
   test.setTimeout(240_000);
@@ -38,7 +36,7 @@ test('a newcomer finds a psychologist, pays, meets her, and books again', async 
     await expect(cards.filter({ hasText: 'Rafael Albuquerque' })).toBeVisible();
     await press(page, 'Filtros');
     await press(page, 'Motivo da busca');
-    await page.getByRole('checkbox', { name: 'Ansiedade' }).click();
+    await tick(page, 'Ansiedade');
     await press(page, /^Ver resultados/);
     await expect(cards.filter({ hasText: 'Rafael Albuquerque' })).toBeHidden();
   });
@@ -63,7 +61,7 @@ test('a newcomer finds a psychologist, pays, meets her, and books again', async 
 
   await test.step("answers the reception's questions", async () => {
     await press(page, 'Responder perguntas');
-    await page.getByRole('checkbox', { name: 'Trabalho' }).click();
+    await tick(page, 'Trabalho');
     await press(page, 'Continuar');
     await question(/fez terapia/);
     await choose('Não');

@@ -1,12 +1,10 @@
-import { expect, type Page } from '@playwright/test';
-import { button, field } from '../support/locators';
+import { expect } from '@playwright/test';
+import { button, field, secondOf } from '../support/locators';
 import { people } from '../support/people';
 import { expectRoute, signIn } from '../support/signIn';
 import { test } from '../support/test';
 
 const TITLE = 'Pausa para o chá';
-
-const secondOf = async (page: Page) => Number(await page.getByRole('slider').getAttribute('aria-valuenow'));
 
 function bottomOfList(row: Element): number {
   let list = row;

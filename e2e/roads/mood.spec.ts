@@ -1,14 +1,12 @@
-import { expect, type Page } from '@playwright/test';
-import { button } from '../support/locators';
+import { expect } from '@playwright/test';
+import { button, tick } from '../support/locators';
 import { people } from '../support/people';
+import { pendingReminders } from '../support/phone';
 import { expectRoute, signIn, signOut, submitLogin } from '../support/signIn';
 import { recorded, test } from '../support/test';
 
 const SECRET = 'Liguei para a vó';
 const NOTE = `Dormi bem.\n${SECRET}.\nQuero mais dias assim.`;
-
-const pendingReminders = (page: Page): Promise<{ firesAt: number }[]> =>
-  page.evaluate(() => JSON.parse(localStorage.getItem('velmori.notification-center') ?? '{}').pending ?? []);
 
 test('a first mood goes from the home into the diary, gets a reminder, and stays private', async ({ page }) => {
   test.slow();
@@ -17,7 +15,7 @@ test('a first mood goes from the home into the diary, gets a reminder, and stays
   await test.step('records an emotion with its reasons and a note', async () => {
     await button(page, 'Como você está hoje?').click();
     await button(page, 'Gratidão').click();
-    for (const name of ['Sono', 'Família']) await page.getByRole('checkbox', { name }).click();
+    for (const name of ['Sono', 'Família']) await tick(page, name);
     await button(page, 'Escrever anotação').click();
     await page.getByRole('textbox', { name: 'Anotação' }).fill(NOTE);
     await page.getByRole('dialog').getByRole('button', { name: 'Salvar' }).click();

@@ -2,6 +2,9 @@ import { expect, type Page } from '@playwright/test';
 import { TEST_CARDS } from 'local-service/data/cards';
 import { expectRoute } from './signIn';
 
+/** The processor's call that takes the money. */
+export const CHARGE = '/processor/intents/confirm';
+
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** From any tab: books the professional's first free time through the search. Ends on the checkout's summary. */

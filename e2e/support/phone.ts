@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { NotificationCenter } from 'app/platform/local-notifications/notificationCenterStorage';
 
+const CENTER_KEY = 'velmori.notification-center';
+
 /** Calls a switch of a door's local version, such as `steer(page, 'incomingLinks', 'deliver', link)`. */
 export function steer(page: Page, door: string, action: string, ...args: unknown[]): Promise<unknown> {
   return page.evaluate((call) => Reflect.get(globalThis, 'velmori')[call.door][call.action](...call.args), {
@@ -19,9 +21,15 @@ export async function whileAway(page: Page, meanwhile: () => Promise<unknown>): 
 
 /** Before the app is opened: what the phone remembers of its notifications. Later changes outlive a reload. */
 export async function setUpNotifications(page: Page, center: Partial<NotificationCenter>): Promise<void> {
-  await page.addInitScript((given) => {
-    const key = 'velmori.notification-center';
-    if (localStorage.getItem(key)) return;
-    localStorage.setItem(key, JSON.stringify({ permission: 'granted', pending: [], channels: [], ...given }));
-  }, center);
+  await page.addInitScript(
+    ({ key, given }) => {
+      if (localStorage.getItem(key)) return;
+      localStorage.setItem(key, JSON.stringify({ permission: 'granted', pending: [], channels: [], ...given }));
+    },
+    { key: CENTER_KEY, given: center },
+  );
+}
+
+export function pendingReminders(page: Page): Promise<NotificationCenter['pending']> {
+  return page.evaluate((key) => JSON.parse(localStorage.getItem(key) ?? '{}').pending ?? [], CENTER_KEY);
 }
