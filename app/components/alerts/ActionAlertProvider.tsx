@@ -1,6 +1,8 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useInterval } from 'app/hooks/useInterval';
 import { useCurrentRoute } from 'app/navigation/useCurrentRoute';
+import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { type ReactNode, useEffect, useReducer, useState } from 'react';
 import { AlertContext } from './AlertContext';
 import { CurrentAlert } from './CurrentAlert';
@@ -27,6 +29,10 @@ export function ActionAlertProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (route) LoggerService.debug('Modals route', route);
   }, [route]);
+
+  // A session can expire under an open alert, which may name a professional or hold what the person has written.
+  const userId = useAppSelector(sessionSelectorUserId);
+  useEffect(() => (userId ? controller.hide : undefined), [userId, controller]);
 
   useInterval(controller.wakePostponed, POSTPONED_CHECK_MS);
 

@@ -1,8 +1,6 @@
-import { useActionAlert } from 'app/components/alerts/useActionAlert';
 import { LoadingSteps } from 'app/components/session-rating/sheetParts';
 import { I18n } from 'app/config/translations/I18n';
 import { type PostSessionStep, PostSessionStepTypes } from 'app/services/ratings/ratingSteps';
-import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import type { TrackedSessionRating } from 'app/store/post-session-rating/PostSessionRatingActionCreator';
 import { postSessionRatingSelector } from 'app/store/post-session-rating/postSessionRatingSelector';
@@ -10,7 +8,7 @@ import { Icon } from 'mobile-ui/corvel/Icon';
 import { Pager } from 'mobile-ui/pager/Pager';
 import { MIN_TOUCH_SIZE } from 'mobile-ui/touchable/MIN_TOUCH_SIZE';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ControllerProvider } from './ControllerProvider';
 import { canGoBack } from './rules/sheetMoves';
@@ -39,16 +37,6 @@ export function ControllerPostSessionRating() {
   const stored = useAppSelector((state) => postSessionRatingSelector(state).data);
   const [rating, setRating] = useState(stored);
   if (stored && !rating) setRating(stored);
-
-  // An expired session leaves no sheet, with a name and a half-written comment, over the welcome.
-  const { hide } = useActionAlert();
-  const userId = useAppSelector(sessionSelectorUserId);
-  const [askedUserId] = useState(userId);
-  const hasUserLeft = userId !== askedUserId;
-  useEffect(() => {
-    if (hasUserLeft) hide();
-  }, [hasUserLeft, hide]);
-
   return rating ? <RatingSteps rating={rating} /> : <LoadingSteps />;
 }
 
