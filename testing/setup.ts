@@ -1,4 +1,5 @@
 import { provideLatePart } from 'app/platform/latePart';
+import './hideKnownWarnings';
 import './setupDoors';
 import 'app/config/translations/lateScopes';
 

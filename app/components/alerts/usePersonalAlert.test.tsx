@@ -21,7 +21,7 @@ function Prompt() {
 }
 
 test("a prompt that was left waiting does not fire beside the next person's own", async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   const user = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana Ribeiro' };
   const { store } = await renderWithApp(<Prompt />, { user });
   for (const profileId of [1, 2]) {

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { formatDate } from 'app/utils/dates';
 import { useState } from 'react';
 import { renderWithApp } from 'testing/renderWithApp';
+import { settle } from 'testing/settle';
 import { tracked } from 'testing/tracked';
 import { RecurringScheduleCard } from './RecurringScheduleCard';
 
@@ -20,6 +21,7 @@ function LeavingOffer() {
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('the confirmation opens although the card has gone, and says what was chosen', async () => {
+  jest.useFakeTimers();
   await renderWithApp(<LeavingOffer />);
   expect(screen.getByText('Terça-feira às 15:00')).toBeTruthy();
   press('Frequência das sessões: Semanal');
@@ -28,8 +30,10 @@ test('the confirmation opens although the card has gone, and says what was chose
   expect(screen.queryByTestId('RecurringScheduleCard')).toBeNull();
 
   const sentence = 'Uma vez por mês, terça-feira às 15:00, com Helena';
-  expect(await screen.findByText(sentence, {}, { timeout: 5000 })).toBeTruthy();
+  await settle(1000);
+  expect(screen.getByText(sentence)).toBeTruthy();
   press('Voltar');
+  await settle(1000);
   expect(tracked('at_payment_checkout_alert')).toMatchObject(
     ['select', 'open', 'cancel', 'close'].map((interaction) => ({ interaction })),
   );

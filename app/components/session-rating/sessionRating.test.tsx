@@ -26,7 +26,7 @@ async function start(json: object) {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
 });
 

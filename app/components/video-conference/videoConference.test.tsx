@@ -22,7 +22,7 @@ const post = (text: string, sender = 'https://video.example') =>
 const start = () => act(async () => void VideoConferenceInterface.startCall(7).catch(() => {}));
 
 beforeEach(async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   jest.spyOn(LoggerService, 'error').mockImplementation();
   await createAccountStore();
   fakeIdentity.signIn();

@@ -16,6 +16,7 @@ import { Color } from 'mobile-ui/colors/Color';
 import { memo, useEffect } from 'react';
 import { LogBox } from 'react-native';
 import { AppWideEffects } from './AppWideEffects';
+import { KNOWN_WARNINGS } from './KNOWN_WARNINGS';
 import { RootStack } from './RootStack';
 
 interface IAppNavigationProps {
@@ -23,8 +24,7 @@ interface IAppNavigationProps {
   onRouteChange: (root: string) => void;
 }
 
-// Both are meant: two navigators bear the name of their first screen, and the state is never stored.
-LogBox.ignoreLogs(['Found screens with the same name nested', 'Non-serializable values were found']);
+LogBox.ignoreLogs(KNOWN_WARNINGS);
 
 const theme = {
   ...DefaultTheme,

@@ -6,7 +6,7 @@ import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation
 import { signInForRequests } from 'testing/signInForRequests';
 
 test('a link that names the list of drafts ends at the password', async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   await renderNavigation(await signInForRequests());
 

@@ -21,7 +21,7 @@ async function open(params?: { flowId: string }) {
 }
 
 beforeEach(async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   await renderNavigation(await signInForRequests());
 });

@@ -45,7 +45,7 @@ async function leaveFor(ms: number) {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   Object.assign(mockScreen, { isFocused: true, route: { params: {} } });
   getDashboard.mockReset().mockResolvedValue({ data: layoutWith('De hoje') });

@@ -15,7 +15,7 @@ const open = (appointmentId: number) =>
   settle(() => NavigationService.navigateNested(Main, Reception, { appointmentId, professionalId: appointmentId }));
 
 beforeEach(async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   fakeHttp.on('GET', '/triage/reason', { json: { data: [null, { id: 1, title: 'Luto' }] } });
   const { store } = await renderNavigation(await signInForRequests());

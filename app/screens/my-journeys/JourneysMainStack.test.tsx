@@ -20,7 +20,7 @@ const shown = (texts: string[]) => texts.filter((text) => screen.queryByText(tex
 let store: AppStore;
 
 beforeEach(async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   ({ store } = await renderNavigation(await signInForRequests()));
 });

@@ -49,7 +49,7 @@ async function openFeed(held?: NotificationFeedItem[]) {
 beforeAll(configureVelmoriSdk);
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   jest.spyOn(LoggerService, 'error').mockImplementation();
   jest.spyOn(LoggerService, 'debug').mockImplementation();
   jest.spyOn(LoggerService, 'info').mockImplementation();

@@ -38,7 +38,7 @@ async function press(name: string) {
 const openAnotherScreen = () => act(async () => NavigationService.navigate(EMBEDDED_PAGE, {}));
 
 beforeEach(async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   app = await renderNavigation(await signInForRequests());
 });

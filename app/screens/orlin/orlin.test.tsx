@@ -49,7 +49,7 @@ test('without a token the page says so, and can be tried again', async () => {
   jest.useFakeTimers();
   await renderNavigation(ANA);
   await open({});
-  fakeIdentity.signIn();
+  await settle(() => fakeIdentity.signIn());
   await settle(() => fireEvent.press(screen.getByRole('button', { name: /tentar/i })));
   expect(page().props.source.uri).toContain('t=id-token');
 });

@@ -54,7 +54,7 @@ async function start(...queue: LibraryContent[]) {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   trackCompletion.mockReset().mockResolvedValue(undefined);
 });

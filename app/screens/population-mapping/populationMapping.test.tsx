@@ -11,7 +11,7 @@ import { trustedFormAddress } from './trustedFormAddress';
 const helpLine = () => screen.queryByRole('button', { name: 'Ligar para o CVV: 188' });
 
 async function openResult(lastResult: object) {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   await renderNavigation(await signInForRequests());
   fakeHttp.on('GET', '/last-result', { json: lastResult });
@@ -43,7 +43,7 @@ test('the highest level offers help at one tap, and does not wait long for the s
 });
 
 test("a link cannot send the user's ids to another site", async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   await renderNavigation(await signInForRequests());
   const { Main, Survey } = PopulationMappingRoutes;
   await act(async () => NavigationService.navigateNested(Main, Survey, { customURL: 'https://outro.example/' }));

@@ -34,7 +34,7 @@ async function sendCode(times = 1) {
 }
 
 beforeEach(async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   ({ store } = await renderNavigation(await signInForRequests()));
 });

@@ -38,7 +38,7 @@ const profileOf = (id: string, profileId: number) =>
   ProfileActionCreators.getAccountData({ id, profileId, email: `${id}@exemplo.com.br`, displayName: id });
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
 });
 

@@ -8,7 +8,7 @@ import { signInForRequests } from 'testing/signInForRequests';
 
 jest.setTimeout(60_000);
 beforeEach(async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   await renderNavigation(await signInForRequests());
 });

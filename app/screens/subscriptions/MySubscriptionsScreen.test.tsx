@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { systemAlert } from 'app/platform/systemAlert';
 import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
@@ -50,7 +50,7 @@ test.each([
   await press('Cancelar');
 
   const buttons = ask.mock.lastCall?.[2] ?? [];
-  buttons.find(({ text }) => text === answer)?.onPress?.();
+  await act(async () => buttons.find(({ text }) => text === answer)?.onPress?.());
   await settle(500);
   expect(fakeHttp.requests('DELETE', CANCEL)).toHaveLength(requests);
 });
@@ -58,7 +58,7 @@ test.each([
 test('a new account is asked to verify its e-mail before it cancels', async () => {
   fakeHttp.on('GET', '/checkIfUserIsNew', { json: { userIsNew: true } });
   await openPlans();
-  fakeIdentity.signIn({ emailVerified: false });
+  await act(async () => fakeIdentity.signIn({ emailVerified: false }));
   await press('Cancelar');
   expect(screen.getByText('Confirme seu e-mail')).toBeOnTheScreen();
 });

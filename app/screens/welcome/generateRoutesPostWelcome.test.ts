@@ -26,8 +26,10 @@ test('the navigators take the reset, and going back leads through the search to 
   const reset = generateRoutesPostWelcome({ route: 'triage-preference-contextFlow', params });
   await settle(() => NavigationService.navigator?.dispatch(reset));
 
-  for (const route of [/^conciergeTriage/, /^SearchProfessional/, /^DASHBOARD_HOME/, /^DASHBOARD_HOME/]) {
+  for (const route of [/^conciergeTriage/, /^SearchProfessional/]) {
     expect(currentRoute().route).toMatch(route);
     await settle(NavigationService.goBack);
   }
+  expect(currentRoute().route).toMatch(/^DASHBOARD_HOME/);
+  expect(NavigationService.navigator?.canGoBack()).toBe(false);
 });

@@ -35,7 +35,7 @@ function Remover() {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   create.mockReset();
   remove.mockReset();

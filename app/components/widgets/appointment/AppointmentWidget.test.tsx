@@ -29,7 +29,7 @@ async function press(name: string) {
 }
 
 beforeEach(async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   await signInForRequests();
   fakeHttp.on('GET', '/7/can-answer', { json: { canRegisterTriage: true } });

@@ -17,7 +17,7 @@ function show(progress?: JourneyUserProgress) {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
 });
 

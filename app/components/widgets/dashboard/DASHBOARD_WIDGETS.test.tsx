@@ -63,7 +63,7 @@ function Opener() {
 let log: ReturnType<typeof quietLogger>;
 
 beforeEach(async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   mockRemote = {};
   log = quietLogger();
   jest.spyOn(DeepLinkService, 'openDeepLink').mockResolvedValue(true);

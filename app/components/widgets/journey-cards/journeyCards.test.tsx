@@ -35,7 +35,7 @@ async function press(name: string | RegExp) {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   opened = [];
   jest.spyOn(DeepLinkService, 'openDeepLink').mockImplementation(async (link) => Boolean(opened.push(link)));

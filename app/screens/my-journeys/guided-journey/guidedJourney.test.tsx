@@ -26,7 +26,7 @@ async function press(name: string) {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
 });
 

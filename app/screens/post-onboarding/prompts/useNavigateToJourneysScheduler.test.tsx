@@ -22,7 +22,7 @@ function Prompt() {
 afterEach(() => jest.restoreAllMocks());
 
 test('after a failed load it waits for the app to come back, and then leads to the journeys once', async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   const navigate = jest.spyOn(NavigationService, 'navigateDeepNested').mockImplementation(() => {});
   const user = await signInForRequests();

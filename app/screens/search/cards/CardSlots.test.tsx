@@ -27,7 +27,7 @@ const time = () => screen.queryByRole('button', { name: 'Escolher 09:00' });
 afterEach(() => jest.useRealTimers());
 
 test('a booking under way does not pass to the professional who gets the recycled card', async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   fakeHttp.on('GET', '/professionals/availabilitySlots', {
     json: { availabilitySlots: [{ start: START, end: START }] },
   });

@@ -9,7 +9,7 @@ import { SOSVideoConferenceScreen } from './SOSVideoConferenceScreen';
 const CALL = 'https://atendimento.exemplo.com.br/sala/1';
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   registerServices();
 });
 afterEach(() => jest.useRealTimers());

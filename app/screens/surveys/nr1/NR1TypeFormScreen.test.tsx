@@ -9,7 +9,7 @@ import { signInForRequests } from 'testing/signInForRequests';
 const CAN_ANSWER = '/nr1/can-answer';
 
 beforeEach(async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   quietLogger();
   await renderNavigation(await signInForRequests());
 });

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Professional } from 'app/services/professionals/Professional';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
@@ -12,10 +12,10 @@ const RAFAEL = { id: 102, slug: 'rafael', displayName: 'Rafael Albuquerque', isO
 const Card = () => <ProfessionalInfoCard professional={RAFAEL} />;
 
 test('a new account verifies its e-mail before it books a session for now', async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   fakeHttp.on('GET', '/checkIfUserIsNew', { json: { userIsNew: true } });
   await renderWithApp(<OnlyScreen component={Card} />, { user: await signInForRequests() });
-  fakeIdentity.signIn({ emailVerified: false });
+  await act(async () => fakeIdentity.signIn({ emailVerified: false }));
   await settle();
 
   fireEvent.press(screen.getByRole('button', { name: 'Estou disponível agora' }));
