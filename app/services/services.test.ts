@@ -11,6 +11,7 @@ import { generateAvatarUrl } from './avatar/generateAvatarUrl';
 import { VelmoriChatServiceImpl } from './chat/VelmoriChatServiceImpl';
 import { CustomerService } from './customer/CustomerService';
 import { DashboardService } from './dashboard/DashboardService';
+import { MyJourneyService } from './journeys/MyJourneyService';
 import { MauticService } from './notifications/MauticService';
 import { NotificationService } from './notifications/NotificationService';
 import { VelmoriApiAdapter } from './session/VelmoriApiAdapter';
@@ -30,7 +31,8 @@ beforeAll(async () => {
 
 beforeEach(() => {
   fakeIdentity.signIn();
-  for (const method of ['GET', 'POST', 'DELETE']) fakeHttp.on(method, /./, { json: { ...plan, total: 3 } });
+  for (const method of ['GET', 'POST', 'DELETE'])
+    fakeHttp.on(method, /./, { json: { ...plan, total: 3, corporate: [] } });
   fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile-token' } });
 });
 
@@ -80,6 +82,16 @@ test('a broken plan costs one plan', async () => {
   jest.spyOn(LoggerService, 'error').mockImplementationOnce(() => {});
   fakeHttp.on('GET', '/subscriptions', { json: { corporate: [{ id: 's0', plan: null }, plan] } });
   expect(await SubscriptionApi.getSubscriptions()).toEqual({ corporate: [plan], subscriptions: [] });
+});
+
+test.each([
+  ['the plans', SubscriptionApi.getSubscriptions, { corporate: [], subscriptions: [] }],
+  ['the Omvi journey', MyJourneyService.getMyJourneyOmvi, { found: false }],
+])('an empty reply for %s does not mean that there is none', async (_case, load, none) => {
+  fakeHttp.on('GET', /./, { json: {} });
+  await expect(load()).rejects.toThrow('The reply');
+  fakeHttp.on('GET', /./, { json: none });
+  expect(await load()).toEqual(none);
 });
 
 test('preferences with a broken category are refused whole, since they would be sent back without it', async () => {

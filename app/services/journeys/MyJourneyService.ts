@@ -36,7 +36,7 @@ async function getInZone<Reply>(...path: Path) {
 export const MyJourneyService = {
   async getMyJourneyOmvi(): Promise<OmviJourneyReply> {
     const reply = await VelmoriApiAdapter.get<OmviJourneyReply | undefined>(await request(['journey', 'omvi']));
-    if (!reply) throw new Error('The Omvi journey came without a body');
+    if (!reply?.data && typeof reply?.found !== 'boolean') throw new Error('The reply tells nothing of a journey');
     return { found: reply.found, data: reply.data ? readOmviJourney(reply.data) : undefined };
   },
 

@@ -1,3 +1,4 @@
+import { payments } from 'app/platform/payments';
 import type { Cart } from 'app/services/checkout/Cart';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { aCart, paymentMethods } from 'testing/aCart';
@@ -225,4 +226,11 @@ describe('changing the cart', () => {
     expect(await checkout.removeCreditCards([id])).toBe(success);
     expect(checkout.cardsOf()).toEqual(left);
   });
+});
+
+test('a card for which the processor gives no token is not added, and the user is told', async () => {
+  jest.spyOn(payments, 'createToken').mockResolvedValueOnce({} as never);
+  const checkout = open();
+  await expect(checkout.addCreditCard('Ana Lima', true)).rejects.toThrow();
+  expect(checkout.showError.mock.calls).toEqual([[expect.stringContaining('tente de novo')]]);
 });

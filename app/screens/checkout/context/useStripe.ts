@@ -22,6 +22,7 @@ export function useStripe(cart: Cart | undefined) {
 export async function createCardToken(holderName: string): Promise<CardToken> {
   const answer = await payments.createToken(holderName);
   if (answer.error) throw answer.error;
+  if (!answer.token?.card) throw new Error('The answer holds no card token');
   return answer.token;
 }
 
