@@ -80,6 +80,15 @@ test('polling waits before each attempt and gives up; a retry asks once, at once
   expect(result.current).toMatchObject({ data: 'ready', error: undefined, isLoading: false });
 });
 
+test('polling whose requests hang gives up long before its attempts are used', async () => {
+  jest.useFakeTimers();
+  const load = () => new Promise((_resolve, reject) => setTimeout(reject, 30_000, new Error('timed out')));
+  const { result } = renderHook(() => usePolling(load, [], { scope: 'test', attempts: 12, intervalMs: 5000 }));
+
+  await act(() => jest.advanceTimersByTimeAsync(70_000));
+  expect(result.current).toMatchObject({ error: new Error('timed out'), isLoading: false });
+});
+
 test.each([
   [new HttpRequestError('BadRequest', '/', 'GET', 400, '{"messageI18n":"Cupom vencido"}'), /^Cupom vencido$/],
   [new HttpRequestError('IncompleteRequest', '/', 'GET', 0), /conexão/],

@@ -13,6 +13,9 @@ interface PollingOptions {
   onGiveUp?: (failures: number) => void;
 }
 
+/** Requests that hang would stretch the attempts to minutes: this is what all of them may take together. */
+const REQUESTS_TIME_LIMIT_MS = 45_000;
+
 /**
  * Waits for something that a server is still working out: asks until `load` no longer fails, a limited number of
  * times, and ends with the screen. After that, `retry` asks once more, at once.
@@ -29,16 +32,19 @@ export function usePolling<Data>(
     if (!isRetry.current) failures.current = 0;
     const isAtOnce = isRetry.current;
     isRetry.current = false;
+    let spentMs = 0;
 
     while (true) {
       if (!isAtOnce) await delay(intervalMs);
       if (signal.aborted) throw new Error('The polling was ended');
+      const askedAt = Date.now();
       try {
         return await load(signal, failures.current >= attempts - 1);
       } catch (error) {
         if (signal.aborted) throw error;
         failures.current += 1;
-        if (!isAtOnce && failures.current < attempts) continue;
+        spentMs += Date.now() - askedAt;
+        if (!isAtOnce && failures.current < attempts && spentMs < REQUESTS_TIME_LIMIT_MS) continue;
         onGiveUp?.(failures.current);
         throw error;
       }
