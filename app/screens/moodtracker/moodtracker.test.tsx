@@ -119,6 +119,25 @@ describe('a save', () => {
     expect(openRoutes()).toEqual([MAIN_SCREEN]);
   });
 
+  const arrived = { ...recordOn(NOW), reasons: [{ name: 'Sono' }] };
+  const holding = (record: object) => ({ json: { entriesByDay: [{ date: NOW, entries: [record] }] } });
+
+  test.each([
+    ['has it', holding(arrived), 1],
+    ['has its like from earlier', holding({ ...arrived, createdDate: '2030-01-10T14:59:00.000Z' }), 2],
+    ['has one with another note', holding({ ...arrived, note: 'Dormi mal' }), 2],
+    ['cannot be read', { status: 500 }, 2],
+  ])('that got no answer is tried again, and the diary %s', async (_case, diary, sent) => {
+    fakeHttp.once('POST', '/mood-tracker', { status: 0 });
+    fakeHttp.once('GET', '/mood-tracker', diary);
+    await renderNavigation(await signInForRequests());
+    await openFlow({});
+    await chooseAndSave();
+    await press('Salvar');
+    expect(saves()).toHaveLength(sent);
+    expect(currentRoute()?.route).toBe(MOODTRACKER_DIARY_RECORDS);
+  });
+
   test('tells the bot only of a record that was saved, and leads on when a side effect throws', async () => {
     jest.spyOn(AppReviewHelper, 'incrementCounter').mockImplementation(() => {
       throw new Error('broken');
@@ -133,6 +152,14 @@ describe('a save', () => {
     expect(await getExtraContextVariables()).toMatchObject({ moodtracker: { emotion: SAD, reasons: [2] } });
     expect(currentRoute()?.route).toBe(MOODTRACKER_DIARY_RECORDS);
   });
+});
+
+test('a reply without emotions can be asked for again', async () => {
+  fakeHttp.once('GET', /mood_tracker_emotion/, { json: [] });
+  await renderNavigation(await signInForRequests());
+  await openFlow({});
+  await press(/tentar/i);
+  expect(screen.getByRole('button', { name: 'Tristeza' })).toBeTruthy();
 });
 
 test('leaving before a session opens its link once, however often it is pressed', async () => {

@@ -13,12 +13,14 @@ interface MoodtrackerLists {
   fetchReasons: () => Promise<void>;
 }
 
+const OPTIONS = { scope: 'MoodtrackerProvider' };
+
 const MoodtrackerContext = createContext<MoodtrackerLists | undefined>(undefined);
 
 /** Loads what there is to choose from, once for each opening of the flow. */
 export function MoodtrackerProvider({ children }: { children: ReactNode }) {
-  const emotions = useTaxonomyGroup(TaxonomyGroupContext.MoodTrackerEmotion);
-  const reasons = useTaxonomyGroup(TaxonomyGroupContext.MoodTrackerReason);
+  const emotions = useRequest(getEmotions, [], OPTIONS);
+  const reasons = useRequest(() => getTaxonomyGroup(TaxonomyGroupContext.MoodTrackerReason), [], OPTIONS);
   const lists = {
     emotions: emotions.data ?? null,
     reasons: reasons.data ?? null,
@@ -36,6 +38,9 @@ export function useMoodtracker(): MoodtrackerLists {
   return lists;
 }
 
-function useTaxonomyGroup(context: TaxonomyGroupContext) {
-  return useRequest(() => getTaxonomyGroup(context), [context], { scope: 'MoodtrackerProvider' });
+/** Without an emotion nothing can be recorded, so an empty list is a failure. */
+async function getEmotions(): Promise<MoodEmotion[]> {
+  const emotions = await getTaxonomyGroup(TaxonomyGroupContext.MoodTrackerEmotion);
+  if (emotions.length === 0) throw new Error('The reply holds no emotion');
+  return emotions;
 }

@@ -1,0 +1,61 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { locale } from 'app/platform/locale';
+import type { Identifier } from 'app/services/Identifier';
+import type { MoodEmotion } from 'app/services/mood-tracker/MoodEmotion';
+import type { MoodRecord } from 'app/services/mood-tracker/MoodRecord';
+import { MoodTrackerApi } from 'app/services/mood-tracker/MoodTrackerApi';
+import isEqual from 'fast-deep-equal';
+
+interface MoodDraft {
+  emotion: MoodEmotion;
+  reasons?: Identifier[];
+  note?: string;
+  target?: Date;
+}
+
+const DAY_MS = 24 * 60 * 60_000;
+/** The phone's clock may be a little ahead of the server's. */
+const CLOCK_MARGIN_MS = 10_000;
+
+/**
+ * A save carries no key by which the server could know it again. So a second try of the same draft first looks in the
+ * diary for the record of the first, of which only the answer may have been lost.
+ */
+export function createMoodSaver(): (draft: MoodDraft) => Promise<MoodRecord> {
+  let unanswered: { draft: MoodDraft; since: number } | undefined;
+
+  return async (draft) => {
+    const earlier = isEqual(unanswered?.draft, draft) ? unanswered : undefined;
+    unanswered = earlier ?? { draft, since: Date.now() };
+    const { emotion, reasons, note, target } = draft;
+    const record =
+      (earlier && (await findSaved(draft, earlier.since))) ??
+      (await MoodTrackerApi.track(locale.timeZone(), emotion.id, reasons, note, target));
+    unanswered = undefined;
+    return record;
+  };
+}
+
+/** Finds nothing when the diary cannot be read: a record that stands twice does less harm than one that is lost. */
+async function findSaved(draft: MoodDraft, since: number): Promise<MoodRecord | undefined> {
+  const from = (draft.target?.getTime() ?? since) - DAY_MS;
+  const to = (draft.target?.getTime() ?? Date.now()) + DAY_MS;
+  try {
+    const { entriesByDay } = await MoodTrackerApi.getDiary(new Date(from), new Date(to), locale.timeZone());
+    return entriesByDay
+      .flatMap(({ entries }) => entries)
+      .find((record) => Date.parse(record.createdDate) >= since - CLOCK_MARGIN_MS && isRecordOf(draft, record));
+  } catch (error) {
+    LoggerService.error(error, { scope: 'createMoodSaver' });
+    return undefined;
+  }
+}
+
+/** A record's reasons come without their ids. */
+function isRecordOf({ emotion, reasons = [], note = '' }: MoodDraft, record: MoodRecord): boolean {
+  return (
+    record.emotion.taxonomyId === emotion.taxonomyId &&
+    record.reasons.length === reasons.length &&
+    (record.note ?? '').trim() === note.trim()
+  );
+}
