@@ -53,13 +53,14 @@ test('the home is stored by ids and comes back whole', () => {
   expect(libraryFiltersSelector(loaded).data.map(({ label }) => label)).toEqual(['Ânimo', 'Sono']);
 });
 
-test('after a sign-out, nothing tells what was searched or filtered for', () => {
+test('after a sign-out, nothing tells what was searched, filtered for, kept or played', () => {
   const state = after([
     SearchContentActionCreators.addRecentSearch('luto'),
     LibraryActionCreators.changeFilters([{ key: 'sleep', label: 'Sono', selected: true }]),
+    LibraryActionCreators.putContentOnStore(content(5, { completion: { currentPercentage: 40, maxPercentage: 40 } })),
     LibraryActionCreators.forgetInterests(),
   ]);
-  expect(JSON.stringify(state.library)).not.toMatch(/luto|selected/);
+  expect(JSON.stringify(state.library)).not.toMatch(/luto|selected|bookmarked|completion/);
   expect(librarySelector(state).data).toBeUndefined();
 });
 

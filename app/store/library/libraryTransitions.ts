@@ -60,11 +60,15 @@ export function selectFilters(state: LibraryState, chosen: LibraryFilter[]): Lib
   };
 }
 
-/** What somebody has searched and filtered for tells what troubles them, and a visitor can open the library. */
+/** What somebody has looked for, kept and played tells what troubles them, and a visitor can open the library. */
 export function forgetInterests(state: LibraryState): LibraryState {
+  const unmarked = Object.values(state.entities.content).map(({ bookmarked, completion, ...content }) => [
+    content.id,
+    content,
+  ]);
   return {
     ...state,
-    entities: { ...state.entities, filter: {} },
+    entities: { ...state.entities, content: Object.fromEntries(unmarked), filter: {} },
     home: { ...state.home, data: undefined },
     search: { ...state.search, recents: [] },
   };

@@ -30,7 +30,8 @@ export function useCustomerRelationships(
   }, [autoFetch, userId, dispatch]);
 
   return {
-    data,
+    // The store keeps them over a sign-out, for the same person's return.
+    data: userId ? data : NONE,
     isLoading,
     isFirstTime,
     error,
