@@ -61,6 +61,15 @@ export function BaseInput(props: IBaseInputProps) {
 
   return (
     <View style={props.containerStyle} testID={testID}>
+      {/* Before the value, as in the spoken name, which voice control matches with what is shown. */}
+      {!!label && (
+        <FloatingLabel
+          text={label}
+          state={state}
+          indent={renderLeftIcon ? leftIconWidth + ICON_MARGIN : 0}
+          testID={`${testID}-label`}
+        />
+      )}
       <Animated.View
         style={[
           styles.box,
@@ -85,14 +94,6 @@ export function BaseInput(props: IBaseInputProps) {
           </View>
         )}
       </Animated.View>
-      {!!label && (
-        <FloatingLabel
-          text={label}
-          state={state}
-          indent={renderLeftIcon ? leftIconWidth + ICON_MARGIN : 0}
-          testID={`${testID}-label`}
-        />
-      )}
       {message && (
         <FormErrorTextMessage
           message={message}

@@ -47,3 +47,8 @@ test('on iOS the done button closes the list', () => {
   fireEvent.press(screen.getByLabelText('Feito'));
   expect([onDonePress.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 1]);
 });
+
+test('the spoken name has the shown words in their order', () => {
+  render(<Select label="UF" value="sp" options={[SAO_PAULO]} onChangeValue={jest.fn()} />);
+  expect(screen.getByRole('button', { name: 'UF: SP, São Paulo' })).toHaveTextContent(/^UFSP/);
+});

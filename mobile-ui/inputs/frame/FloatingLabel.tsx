@@ -51,6 +51,7 @@ export function FloatingLabel({ text, state, indent, testID }: IFloatingLabelPro
 const styles = StyleSheet.create({
   track: {
     position: 'absolute',
+    zIndex: 1,
     right: 0,
     height: INPUT_HEIGHT,
     paddingHorizontal: unit(1.7),
