@@ -39,6 +39,7 @@ test.each([
 ])('after its dialog, %s still says that it failed, and can be tried again', async (_case, route, params, load) => {
   load.mockRejectedValueOnce(new Error('down'));
   await open(route, params);
+  expect(screen.getAllByText('Não conseguimos carregar', { includeHiddenElements: true })).toHaveLength(1);
   await settle(() => fireEvent.press(screen.getByTestId('ErrorModal-backdrop', { includeHiddenElements: true })));
   // The dialog of the bookmarks leads to the library's home.
   if (route !== 'LIBRARY_HOME') await settle(NavigationService.goBack);

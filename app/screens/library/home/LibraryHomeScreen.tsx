@@ -1,9 +1,10 @@
 import { AccordionBackground } from 'app/components/collapse/AccordionBackground';
 import { useMiniPlayerRoom } from 'app/components/content/useMiniPlayerRoom';
 import { useMiniPlayerVisibilityAutoToggle } from 'app/components/content/useMiniPlayerVisibilityAutoToggle';
+import { ErrorModal } from 'app/components/legacy/ErrorModal';
 import { type IPerformanceMeasureProps, withPerformanceMeasure } from 'app/config/performance/withPerformanceMeasure';
-import { LoadErrorModal } from 'app/screens/library/LoadErrorModal';
 import { NotLoaded } from 'app/screens/library/NotLoaded';
+import { useLoadErrorDialog } from 'app/screens/library/useLoadErrorDialog';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -16,6 +17,7 @@ import { useLibraryHome } from './useLibraryHome';
 function LibraryHome(measures: IPerformanceMeasureProps) {
   useMiniPlayerVisibilityAutoToggle();
   const { sections, showsSkeleton, isMissing, error, load } = useLibraryHome(measures);
+  const dialog = useLoadErrorDialog(error, load);
   const insets = useSafeAreaInsets();
   const paddingBottom = useMiniPlayerRoom() + insets.bottom + unit(2);
 
@@ -28,13 +30,15 @@ function LibraryHome(measures: IPerformanceMeasureProps) {
           keyExtractor={({ title }, index) => `section-${index}-${title}`}
           renderItem={({ item }) => <Section section={item} />}
           ListHeaderComponent={LibraryFilters}
-          ListEmptyComponent={showsSkeleton ? <Skeleton /> : isMissing ? <NotLoaded onRetry={load} /> : null}
+          ListEmptyComponent={
+            showsSkeleton ? <Skeleton /> : isMissing && !dialog.visible ? <NotLoaded onRetry={load} /> : null
+          }
           initialNumToRender={3}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.list, { paddingBottom }]}
         />
       </View>
-      <LoadErrorModal error={error} onTryAgain={load} />
+      <ErrorModal {...dialog} />
     </View>
   );
 }
