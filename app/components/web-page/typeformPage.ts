@@ -27,13 +27,24 @@ export function typeformPage(scriptUrl: string): string {
 </html>`;
 }
 
-/** Opens the form in that page, once, and posts its submission, its closing, or that the script never came. */
-export function openPopupScript(url: string, options: PopupOptions): string {
+/**
+ * Opens the form in that page, once, and posts its submission, its closing, or that the script or the form's frame
+ * never came. A frame that has loaded or spoken, or in which the person is at work, is never given up.
+ */
+export function openPopupScript(url: string, options: PopupOptions, timeLimitMs: number): string {
   return `(() => {
   const post = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
   if (window.hasPopup || !document.getElementById('my-embedded-typeform')) return;
   if (!window.typeformEmbed) return post({ message: 'onError' });
   window.hasPopup = true;
+  const timer = setTimeout(() => {
+    const frame = document.querySelector('iframe');
+    if (frame && document.activeElement !== frame) post({ message: 'onError' });
+  }, ${timeLimitMs});
+  document.addEventListener('load', ({ target }) => target.tagName === 'IFRAME' && clearTimeout(timer), true);
+  window.addEventListener('message', ({ source }) => {
+    if (source && source === document.querySelector('iframe')?.contentWindow) clearTimeout(timer);
+  });
   typeformEmbed.makePopup(${inScript(url)}, {
     ...${inScript({ mode: 'popup', ...options })},
     onSubmit: (event) => post({ message: 'onSubmit', responseId: String(event.response_id) }),

@@ -2,11 +2,17 @@
 window.typeformEmbed = {
   makePopup: (url, { onSubmit }) => ({
     open() {
-      const frame = el('iframe', { src: url, title: 'Perguntas', style: 'flex: 1; width: 100%; border: 0' });
+      const style = 'position: fixed; inset: 0; width: 100%; height: 100%; border: 0';
+      const frame = el('iframe', { src: url, title: 'Perguntas', style });
+      // What the page says while it waits shows through the frame until the form is there.
+      const waiting = [...document.body.children];
+      frame.addEventListener('load', () => {
+        for (const element of waiting) element.remove();
+      });
       addEventListener('message', ({ source, data }) => {
         if (source === frame.contentWindow && data?.type === 'form-submit') onSubmit({ response_id: data.responseId });
       });
-      show(frame);
+      show(waiting, frame);
     },
   }),
 };
