@@ -5,6 +5,7 @@ import { WEEK_MS } from 'local-service/rules/durations';
 import { addCard, bookFirstFreeTime, CHARGE, choosePayment, payForBooking } from './support/checkout';
 import { button, field } from './support/locators';
 import { people } from './support/people';
+import { routeOnce } from './support/routeOnce';
 import { expectRoute, signIn } from './support/signIn';
 import { test } from './support/test';
 
@@ -63,7 +64,7 @@ test('after a declined card, one that its bank confirms pays', async ({ page, se
 
 test('a connection lost between the charge and its confirmation charges nothing again', async ({ page, service }) => {
   await book(page);
-  await page.route('**/finalize', (route) => route.abort(), { times: 1 });
+  await routeOnce(page, '**/finalize', (route) => route.abort());
   await confirm(page).click();
   await expect(page.getByText('Não conseguimos concluir o pagamento.')).toBeVisible();
   await closeAlert(page);
@@ -75,7 +76,7 @@ test('a connection lost between the charge and its confirmation charges nothing 
 
 test('a change whose answer was lost is shown before it is charged', async ({ page, service }) => {
   await book(page);
-  await page.route('**/checkout/cart/*', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await routeOnce(page, '**/checkout/cart/*', (route) => route.fetch().then(() => route.abort()));
   await page.getByRole('switch').click();
   await closeAlert(page);
   await expect(total(page)).toHaveText(/R\$\s140,00/);
@@ -159,15 +160,11 @@ test('a hold that has run out blocks the payment; booked anew, the new cart is t
   service,
 }) => {
   // The booking is made sixteen minutes ago, and for a week later, so that its time has not passed meanwhile.
-  await page.route(
-    '**/main/appointments/',
-    (route) => {
-      const booking = route.request().postDataJSON();
-      const startDate = new Date(Date.parse(booking.startDate) + WEEK_MS).toISOString();
-      return route.continue({ postData: { ...booking, startDate } });
-    },
-    { times: 1 },
-  );
+  await routeOnce(page, '**/main/appointments/', (route) => {
+    const booking = route.request().postDataJSON();
+    const startDate = new Date(Date.parse(booking.startDate) + WEEK_MS).toISOString();
+    return route.continue({ postData: { ...booking, startDate } });
+  });
   await service.moveClock(-16);
   await book(page);
   await service.moveClock(16);

@@ -1,7 +1,9 @@
+import { setTimeout } from 'node:timers/promises';
 import { test as base, expect, type Page } from '@playwright/test';
 import type { RecordedCall } from 'app/platform/recorder';
 import { ControlClient } from 'local-service/control/ControlClient';
 import { onFreePorts } from 'local-service/ports/onFreePorts';
+import { HOUR_MS, MINUTE_MS } from 'local-service/rules/durations';
 import { startLocalService } from 'local-service/startLocalService';
 import { findBrowser } from '../../scripts/lib/findBrowser.mjs';
 
@@ -9,6 +11,15 @@ interface ITestFixtures {
   service: ControlClient;
   /** Uncaught errors of the test's pages. Any that are left at the end fail it: take out those that it expects. */
   pageErrors: Error[];
+}
+
+/**
+ * On the full hour a free time that is on the screen passes, and at midnight "tomorrow" becomes today. So no journey
+ * begins in an hour's last minute.
+ */
+async function waitOutTheHour(): Promise<void> {
+  const leftMs = HOUR_MS - (Date.now() % HOUR_MS);
+  if (leftMs < MINUTE_MS) await setTimeout(leftMs + 100);
 }
 
 /** Each worker has a local service of its own, and each test finds it in its seeded state. */
@@ -33,10 +44,11 @@ export const test = base.extend<ITestFixtures, { serviceUrl: string }>({
   service: [
     async ({ serviceUrl }, use) => {
       const service = new ControlClient(serviceUrl);
+      await waitOutTheHour();
       await service.reset();
       await use(service);
     },
-    { auto: true },
+    { auto: true, timeout: 2 * MINUTE_MS },
   ],
 
   pageErrors: [
