@@ -7,6 +7,7 @@ import { delay } from 'app/utils/delay';
 import { aContent } from 'testing/aContent';
 import { quietLogger } from 'testing/quietLogger';
 import { press, renderNavigation, settle } from 'testing/renderNavigation';
+import { NotLoaded } from './NotLoaded';
 
 const getLibrary = jest.spyOn(contentApi, 'getLibrary');
 const getContent = jest.spyOn(contentApi, 'getContent');
@@ -39,7 +40,7 @@ test.each([
 ])('after its dialog, %s still says that it failed, and can be tried again', async (_case, route, params, load) => {
   load.mockRejectedValueOnce(new Error('down'));
   await open(route, params);
-  expect(screen.getAllByText('Não conseguimos carregar', { includeHiddenElements: true })).toHaveLength(1);
+  expect(screen.UNSAFE_queryByType(NotLoaded)).toBeNull();
   await settle(() => fireEvent.press(screen.getByTestId('ErrorModal-backdrop', { includeHiddenElements: true })));
   // The dialog of the bookmarks leads to the library's home.
   if (route !== 'LIBRARY_HOME') await settle(NavigationService.goBack);
