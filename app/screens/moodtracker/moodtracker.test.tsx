@@ -119,6 +119,14 @@ describe('a save', () => {
     expect(openRoutes()).toEqual([MAIN_SCREEN]);
   });
 
+  test('whose answer holds no record does not count as done', async () => {
+    fakeHttp.once('POST', '/mood-tracker', { json: {} });
+    await renderNavigation(await signInForRequests());
+    await openFlow({});
+    await chooseAndSave();
+    expect(openRoutes()).toEqual([MAIN_SCREEN, MOODTRACKER_STACK]);
+  });
+
   const arrived = { ...recordOn(NOW), reasons: [{ name: 'Sono' }] };
   const holding = (record: object) => ({ json: { entriesByDay: [{ date: NOW, entries: [record] }] } });
 

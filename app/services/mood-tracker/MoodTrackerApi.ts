@@ -11,7 +11,9 @@ export const MoodTrackerApi = {
   /** Without a `targetDate` the record is about now. */
   async track(timezone: string, emotion: Identifier, reasons?: Identifier[], note?: string, targetDate?: Date) {
     const data = { emotion, reasons, note: note || undefined, targetDate: targetDate?.toISOString(), timezone };
-    return VelmoriApiAdapter.post<MoodRecord>({ path: address(), data });
+    const record = await VelmoriApiAdapter.post<MoodRecord | undefined>({ path: address(), data });
+    if (!record?.emotion) throw new Error('The reply holds no mood record');
+    return record;
   },
 
   async getDiary(startDate: Date, endDate: Date, timezone: string): Promise<{ entriesByDay: MoodDiaryDay[] }> {
