@@ -4,6 +4,7 @@ import type { Identifier } from 'app/services/Identifier';
 import type { MoodEmotion } from 'app/services/mood-tracker/MoodEmotion';
 import type { MoodRecord } from 'app/services/mood-tracker/MoodRecord';
 import { MoodTrackerApi } from 'app/services/mood-tracker/MoodTrackerApi';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import isEqual from 'fast-deep-equal';
 
 interface MoodDraft {
@@ -27,10 +28,13 @@ export function createMoodSaver(): (draft: MoodDraft) => Promise<MoodRecord> {
   return async (draft) => {
     const earlier = isEqual(unanswered?.draft, draft) ? unanswered : undefined;
     unanswered = earlier ?? { draft, since: Date.now() };
+    const isSameUser = watchSessionUser();
+    const saved = earlier && (await findSaved(draft, earlier.since));
+    // Sent now, the note would go into the diary of whoever uses the phone next.
+    if (!isSameUser()) throw new Error('The session ended before the record was sent');
+
     const { emotion, reasons, note, target } = draft;
-    const record =
-      (earlier && (await findSaved(draft, earlier.since))) ??
-      (await MoodTrackerApi.track(locale.timeZone(), emotion.id, reasons, note, target));
+    const record = saved ?? (await MoodTrackerApi.track(locale.timeZone(), emotion.id, reasons, note, target));
     unanswered = undefined;
     return record;
   };
