@@ -3,7 +3,7 @@ import path from 'node:path';
 import { root } from '../lib/workspace.mjs';
 import { objectionTo } from './layers.mjs';
 
-const BUNDLED_FOLDERS = ['app', 'mobile-ui', 'deprecated-app'];
+const BUNDLED_FOLDERS = ['app', 'mobile-ui'];
 const IMPORT = /(?:^(?:import|export)\s[^;'"]*?from\s|^import\s|\b(?:require|import)\()'([^']+)'/gm;
 
 const isAppCode = (file) => /\.tsx?$/.test(file) && !/\.test\.|\/test-support\//.test(file);

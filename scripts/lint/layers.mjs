@@ -2,7 +2,7 @@
 const LAYERS = [
   ['app/config/shell'],
   ['app/navigation/navigators'],
-  ['app/screens', 'app/storybook', 'deprecated-app'],
+  ['app/screens', 'app/storybook'],
   ['app/components', 'app/notifications', 'app/navigation'],
   ['app/store', 'app/analytics'],
   ['app/services'],
