@@ -70,12 +70,15 @@ test('the late answer of an older search is dropped', async () => {
   expect(screen.queryByText('Rafael')).toBeNull();
 });
 
-test('the banner of a failed search does not stand over the results of the next try', async () => {
+test.each([
+  ['the next try', () => press(/tentar de novo/i)],
+  ['another search', () => search({ searchTerm: '"helena"' })],
+])('the banner of a failed search does not stand over the results of %s', async (_case, goOn) => {
   fakeHttp.once('GET', SEARCH, { status: 500 });
   await search();
   expect(store.getState().appShell.errorFeedback.category).toBe('unknown-error');
 
-  await press(/tentar de novo/i);
+  await goOn();
   expect(screen.getByText('Helena')).toBeOnTheScreen();
   expect(store.getState().appShell.errorFeedback).toEqual({});
 });

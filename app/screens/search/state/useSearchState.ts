@@ -90,9 +90,12 @@ export function useSearchState() {
   const searchAnew = useEffectEvent(() => pages.searchAnew());
   useEffect(() => searchAnew(), [filters, query]);
 
+  // The banner of a failure ends with it, or it would go on standing over the next results.
+  useEffect(() => {
+    if (pages.hasFailed) return () => void dispatch(clearError());
+  }, [pages.hasFailed, dispatch]);
+
   function refresh() {
-    // The banner of the failure would go on standing over the new results.
-    if (pages.hasFailed) dispatch(clearError());
     return block.searchIsBlocked ? refreshSearchBlockedStatus() : pages.searchAnew(true);
   }
 
