@@ -25,7 +25,7 @@ async function main() {
   const service = await startLocalService({ port: Number(process.env.PORT), webBuild: appBuild });
   const browser = await chromium.launch(await findBrowser());
   try {
-    const app = await prepare(browser, service.url, (page) => signIn(page, people.ana));
+    const app = await prepare(browser, service.url, signInToApp);
     const empty = await prepare(browser, await serve(emptyBuild), signInToEmptyApp);
     const tuned = await prepare(browser, await serve(tunedBuild), signInToEmptyApp);
 
@@ -54,6 +54,13 @@ async function prepare(browser: Browser, url: string, signInOn: (page: Page) => 
   const subject: Subject = { url, storageState: await page.context().storageState() };
   await page.context().close();
   return { ...subject, runs: [] as Figures[] };
+}
+
+/** Stays until the home is stored, as it is for anybody who comes back. */
+async function signInToApp(page: Page) {
+  await signIn(page, people.ana);
+  await page.getByTestId('widget-mood').waitFor();
+  await page.waitForTimeout(1000);
 }
 
 async function signInToEmptyApp(page: Page) {
