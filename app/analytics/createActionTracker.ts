@@ -7,3 +7,7 @@ export type Tracker = (payload?: EventParams, overrides?: ActionTrackerEvent) =>
 export function createActionTracker(baseEvent: ActionTrackerEvent, options?: ActionTrackerOptions): Tracker {
   return (payload, overrides) => ActionTracker.track({ ...baseEvent, ...overrides, payload }, options);
 }
+
+/** For the events that share a scope and a subscope: each then names only its item and interaction. */
+export const eventsOf = (scope: string, subscope: string) => (item: string, interaction: string) =>
+  createActionTracker({ scope, subscope, item, interaction });

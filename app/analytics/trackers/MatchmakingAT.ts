@@ -1,17 +1,14 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
 import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 
-const within = (subscope: string) => (item: string, interaction: string) =>
-  createActionTracker({ scope: SCOPE_TYPE.Matchmaking, subscope, item, interaction });
-
-const welcome = within(SUBSCOPE_TYPE.Welcome);
-const form = within(SUBSCOPE_TYPE.Form);
-const step = within(SUBSCOPE_TYPE.Step);
-const loading = within(SUBSCOPE_TYPE.Loading);
-const results = within(SUBSCOPE_TYPE.Results);
+const welcome = eventsOf(SCOPE_TYPE.Matchmaking, SUBSCOPE_TYPE.Welcome);
+const form = eventsOf(SCOPE_TYPE.Matchmaking, SUBSCOPE_TYPE.Form);
+const step = eventsOf(SCOPE_TYPE.Matchmaking, SUBSCOPE_TYPE.Step);
+const loading = eventsOf(SCOPE_TYPE.Matchmaking, SUBSCOPE_TYPE.Loading);
+const results = eventsOf(SCOPE_TYPE.Matchmaking, SUBSCOPE_TYPE.Results);
 
 export const MatchmakingAT = {
   welcomeScreen: welcome(ITEM_TYPE.Screen, INTERACTION_TYPE.Seen),

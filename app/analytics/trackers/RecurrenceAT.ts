@@ -1,11 +1,8 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
 import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
-
-const eventsOf = (scope: string, subscope: string) => (item: string, interaction: string) =>
-  createActionTracker({ scope, subscope, item, interaction });
 
 const offer = eventsOf(SCOPE_TYPE.Payment, SUBSCOPE_TYPE.Checkout);
 const offerResult = eventsOf(SCOPE_TYPE.Payment, SUBSCOPE_TYPE.Screen);

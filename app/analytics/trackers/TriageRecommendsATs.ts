@@ -1,4 +1,4 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { createActionTracker, eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
@@ -12,11 +12,8 @@ const preference = (interaction: string) =>
     interaction,
   });
 
-const result = (item: string, interaction: string) =>
-  createActionTracker({ scope: SCOPE_TYPE.Recommendation, subscope: SUBSCOPE_TYPE.Result, item, interaction });
-
-const flowForm = (item: string, interaction: string) =>
-  createActionTracker({ scope: SCOPE_TYPE.flowTriage, subscope: SUBSCOPE_TYPE.Form, item, interaction });
+const result = eventsOf(SCOPE_TYPE.Recommendation, SUBSCOPE_TYPE.Result);
+const flowForm = eventsOf(SCOPE_TYPE.flowTriage, SUBSCOPE_TYPE.Form);
 
 export const TriageRecommendsATs = {
   preference: { open: preference(INTERACTION_TYPE.Open), finished: preference(INTERACTION_TYPE.Finished) },
