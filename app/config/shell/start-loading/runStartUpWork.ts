@@ -1,6 +1,6 @@
 import { AppReviewHelper } from 'app/analytics/app-review/AppReviewHelper';
 import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
-import { LoggerService } from 'app/config/logging/LoggerService';
+import { attempt } from 'app/config/logging/attempt';
 import { ConformAppTrackingTransparency } from 'app/config/tracking/ConformAppTrackingTransparency';
 import type { AppDispatch } from 'app/store/AppThunk';
 import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
@@ -12,6 +12,7 @@ const ANALYTICS_WAIT_MS = 5000;
 
 /** Ends when the app may draw: once the analytics user is restored, or has had its time and goes on behind. */
 export async function runStartUpWork(dispatch: AppDispatch): Promise<void> {
+  // No step may keep the person out of the app.
   await attempt('AppStateHelper.init', () => AppStateHelper.init());
 
   const analytics = attempt('UsersAnalytics.setup', () => UsersAnalytics.setup());
@@ -21,13 +22,4 @@ export async function runStartUpWork(dispatch: AppDispatch): Promise<void> {
   attempt('AppReviewHelper.init', () => AppReviewHelper.init());
 
   await Promise.race([analytics, delay(ANALYTICS_WAIT_MS)]);
-}
-
-/** No step may keep the person out of the app. */
-async function attempt(scope: string, step: () => unknown): Promise<void> {
-  try {
-    await step();
-  } catch (error) {
-    LoggerService.error(error, { scope });
-  }
 }
