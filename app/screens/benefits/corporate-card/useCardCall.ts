@@ -1,25 +1,25 @@
+import { useBusyFlag } from 'app/components/auth/useBusyFlag';
 import { failureText } from 'app/components/requests/failureText';
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { useState } from 'react';
+
 /** Runs a card's calls, one at a time. The text of the last failure stays until another replaces it. */
 export function useCardCall() {
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, whileBusy] = useBusyFlag();
   const [errorText, setErrorText] = useState('');
 
   const run = useSingleFlight(async (call: () => Promise<void>, onFailure?: (error: unknown) => void) => {
-    setIsBusy(true);
     try {
-      await call();
+      await whileBusy(call);
     } catch (error) {
       // A refusal is an answer, and may repeat what was typed.
       if (!(error instanceof HttpRequestError)) LoggerService.error(error, { scope: 'CorporateCard' });
       setErrorText(failureText(error, I18n.t('UTILS.ERROR')));
       onFailure?.(error);
     }
-    setIsBusy(false);
   });
 
   return { isBusy, errorText, run };

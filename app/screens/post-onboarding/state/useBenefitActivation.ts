@@ -1,3 +1,4 @@
+import { useBusyFlag } from 'app/components/auth/useBusyFlag';
 import { failureText } from 'app/components/requests/failureText';
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { I18n } from 'app/config/translations/I18n';
@@ -27,14 +28,11 @@ export function useBenefitActivation(data: PostOnboardingData | undefined) {
   const dispatch = useAppDispatch();
   const codeInput = useActivationCodeInput();
   const benefitInput = useBenefitActivationInput(data?.validationField?.type);
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, whileSending] = useBusyFlag();
   const [isStuck, setIsStuck] = useState(false);
   const [acceptedCode, setAcceptedCode] = useState<string>();
 
-  const exclusively = useSingleFlight(async (work: () => Promise<unknown>) => {
-    setIsSending(true);
-    await work().finally(() => setIsSending(false));
-  });
+  const exclusively = useSingleFlight((work: () => Promise<void>) => whileSending(work));
 
   async function changePlan(request: Promise<unknown>, onFailure: (error: unknown) => void): Promise<boolean> {
     if ((await settleRequest(request, { scope: 'postOnboarding.changePlan', onFailure })) !== 'done') return false;
