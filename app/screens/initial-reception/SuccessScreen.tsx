@@ -1,5 +1,6 @@
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
+import { useWhileFocused } from 'app/navigation/useWhileFocused';
 import { SessionCardColors } from 'mobile-ui/colors/BookingColors';
 import { Color } from 'mobile-ui/colors/Color';
 import { SuccessDrawing } from 'mobile-ui/drawings/ResultDrawings';
@@ -14,9 +15,10 @@ import { InitialReceptionAT } from './InitialReceptionAT';
 
 const TEST_ID = 'SuccessScreen';
 
-export function SuccessScreen({ navigation }: { navigation: { isFocused(): boolean } }) {
+export function SuccessScreen() {
   const t = useTranslation('INITIAL_RECEPTION.SUCCESS');
-  const close = () => navigation.isFocused() && NavigationService.goBack();
+  const whileFocused = useWhileFocused();
+  const close = whileFocused(NavigationService.goBack);
 
   useEffect(() => {
     InitialReceptionAT.successScreen();

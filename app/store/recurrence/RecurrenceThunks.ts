@@ -13,6 +13,7 @@ import { forSameUser } from 'app/services/session/forSameUser';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
+import { latestWins } from 'app/utils/latestWins';
 import type { Dayjs } from 'dayjs';
 import { getActivationOrigin } from './getActivationOrigin';
 import { RecurrenceActionCreator as Actions } from './RecurrenceActionCreator';
@@ -36,12 +37,12 @@ const isId = (id?: Identifier): id is Identifier => Boolean(id) || id === 0;
 
 /** Of two reads under way, only the later one's outcome counts. */
 function onlyNewest(): typeof forSameUser {
-  let newest: unknown;
+  const reads = latestWins();
   return (request, { onAnswer, onFailure }) => {
-    newest = request;
+    const signal = reads.next();
     return forSameUser(request, {
-      onAnswer: (answer) => request === newest && onAnswer(answer),
-      onFailure: (error) => request === newest && onFailure(error),
+      onAnswer: (answer) => !signal.aborted && onAnswer(answer),
+      onFailure: (error) => !signal.aborted && onFailure(error),
     });
   };
 }

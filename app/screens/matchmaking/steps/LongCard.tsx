@@ -1,9 +1,9 @@
+import { isGlyphName } from 'app/components/widgets/rules/isGlyphName';
 import { isValidSvgUri } from 'app/components/widgets/rules/isValidSvgUri';
 import { RemoteSvg } from 'app/platform/RemoteSvg';
 import { selectableCardLook, selectedCardLook } from 'app/screens/matchmaking/components/cardLook';
 import type { MatchmakingIcon } from 'app/services/matchmaking/MatchmakingReasonsData';
 import { Icon } from 'mobile-ui/corvel/Icon';
-import { type GlyphName, iconMap } from 'mobile-ui/corvel/icon/iconMap';
 import { Spinner } from 'mobile-ui/corvel/Spinner';
 import { baseTokens } from 'mobile-ui/corvel/tokens/baseTokens';
 import { unit } from 'mobile-ui/grid/unit';
@@ -48,11 +48,8 @@ export function LongCard({ item, shouldReplaceColorSvgIcon = true, style, ...tou
   );
 }
 
-const isGlyph = (name = ''): name is GlyphName => Object.hasOwn(iconMap, name);
-
 function bulletOf(icon: MatchmakingIcon | undefined, isRecolored: boolean) {
-  if (icon?.type === 'corvel' && icon.name && isGlyph(icon.name))
-    return <Icon name={icon.name} color="neutral.dark.300" />;
+  if (icon?.type === 'corvel' && isGlyphName(icon.name)) return <Icon name={icon.name} color="neutral.dark.300" />;
   if (icon?.type !== 'url') return undefined;
   if (!isValidSvgUri(icon.name)) return <View />;
   return (

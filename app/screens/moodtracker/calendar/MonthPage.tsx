@@ -1,7 +1,7 @@
 import { monthWeeks } from 'app/components/calendar/rules/monthWeeks';
 import { weekdayLabels } from 'app/components/calendar/rules/weekdayLabels';
-import { monthsBefore, toDayText } from 'app/screens/moodtracker/diaryDates';
-import { keyDayExtractor, keyMonthExtractor } from 'app/store/mood-tracker-diary/diaryKeys';
+import { monthsBefore, recordsOfDay, toDayText } from 'app/screens/moodtracker/diaryDates';
+import { keyDayExtractor } from 'app/store/mood-tracker-diary/diaryKeys';
 import type { MoodDiary } from 'app/store/mood-tracker-diary/moodTrackerDiaryRootReducer';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -42,7 +42,7 @@ export function MonthPage({ openedAt, monthsBack, diary, selectedDate, onSelect 
                 <View key={key} style={styles.cell} testID={`CalendarCells.CellContainer-${key}`}>
                   <DiaryDay
                     day={text}
-                    records={diary?.[keyMonthExtractor(day)]?.[key]}
+                    records={recordsOfDay(diary, day)}
                     isSelected={text === selectedDate}
                     isFuture={day > new Date()}
                     isSameMonth={day.getMonth() === month.getMonth()}
