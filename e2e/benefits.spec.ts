@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { answerAlert, button, field } from './support/locators';
+import { answerAlert, button, field, tick } from './support/locators';
 import { openLink } from './support/openLink';
 import { companyCodes, people } from './support/people';
 import { expectRoute, signIn } from './support/signIn';
@@ -23,7 +23,7 @@ test('a company plan is added by its code, activated, agreed to and cancelled', 
   await field(page, 'Insira seu código de ativação').fill(people.ana.email);
   await button(page, 'Ativar').click();
 
-  await page.getByRole('checkbox', { name: 'Ler e aceitar os termos de uso' }).click();
+  await tick(page, 'Ler e aceitar os termos de uso');
   await page.getByTestId('ActionAlert-primary').click();
   await service.fail('/main/subscriptions/corporate/*', 422, { messageI18n: 'Tente em instantes.' });
   await button(page, 'Ativar').click();

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button } from './support/locators';
+import { button, tick } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { pendingReminders, setUpNotifications, steer } from './support/phone';
@@ -15,7 +15,7 @@ const shownDay = (page: Page, day: number, month: string) =>
 
 async function choose(page: Page, emotion: string, ...reasons: string[]) {
   await button(page, emotion).click();
-  for (const name of reasons) await page.getByRole('checkbox', { name }).click();
+  for (const name of reasons) await tick(page, name);
 }
 
 test('a record with a note survives a refusal, and lands in the diary', async ({ page, service }) => {
@@ -25,7 +25,7 @@ test('a record with a note survives a refusal, and lands in the diary', async ({
   await button(page, /tentar/i).click();
   await button(page, 'Gratidão').click();
   await button(page, /tentar/i).click();
-  for (const name of ['Sono', 'Família']) await page.getByRole('checkbox', { name }).click();
+  for (const name of ['Sono', 'Família']) await tick(page, name);
   await button(page, 'Escrever anotação').click();
   await page.getByRole('textbox', { name: 'Anotação' }).fill('Dormi bem.\nLiguei para a vó.\nDia bom.');
   await page.getByTestId('ReasonsScreenTestID.NoteModalSave').click();

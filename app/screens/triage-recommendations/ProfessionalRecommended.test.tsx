@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { TriageRecommendationsRoutes } from 'app/navigation/routes/triage-recommendations';
 import { fakeHttp } from 'testing/fakeHttp';
@@ -30,7 +30,7 @@ async function open(contextVariables: Record<string, unknown> = { 'steppedCare.m
 
 async function chooseGender(name: string) {
   await press(/gênero/i);
-  await settle(() => fireEvent.press(screen.getByRole('radio', { name })));
+  await press(name, 'radio');
 }
 
 beforeEach(() => {

@@ -1,9 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { NR1Routes } from 'app/navigation/routes/surveys';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 
 const CAN_ANSWER = '/nr1/can-answer';
@@ -17,7 +17,7 @@ beforeEach(async () => {
 test("after a failure and a retry, the form stands under the service's name for it", async () => {
   await settle(() => NavigationService.navigate(NR1Routes.Survey));
   fakeHttp.on('GET', CAN_ANSWER, { json: { canAnswer: true, formName: 'Pesquisa da Horizonte' } });
-  await settle(() => fireEvent.press(screen.getByRole('button', { name: 'Tentar de novo' })));
+  await press('Tentar de novo');
   expect(screen.getByText('Pesquisa da Horizonte')).toBeOnTheScreen();
 });
 
