@@ -3,7 +3,7 @@ import type { IAccount } from 'local-service/data/people';
 import { careJourneyOf } from 'local-service/rules/careJourney';
 import { omviJourneyOf } from 'local-service/rules/describeOmviJourney';
 import { submissionsOf } from 'local-service/rules/formSubmissions';
-import { subscriptionsOf } from 'local-service/rules/subscriptionsOf';
+import { companyPlansOf } from 'local-service/rules/subscriptionsOf';
 import type { Service } from 'local-service/Service';
 import * as personal from './personalWidgets';
 import { checkUp, FIXED, numbered, workplaceSurvey } from './widgets';
@@ -24,7 +24,7 @@ export const composeVisitorsHome = (): DashboardLayout => ({
 /** Somebody's published home: first what waits for them, then their days, then what else there is. */
 export function composeHome(service: Service, account: IAccount): DashboardLayout {
   const { userId, facts } = account;
-  const companyPlans = subscriptionsOf(service, userId).filter(({ plan }) => plan.type === 'corporate_subscription');
+  const companyPlans = companyPlansOf(service, userId);
   const activePlan = companyPlans.find(({ active }) => active)?.plan;
   const isInCare = Boolean(careJourneyOf(service, account));
   // With nothing but "master" plans, the care team chooses the professionals: their profiles do not open.

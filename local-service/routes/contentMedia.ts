@@ -5,11 +5,11 @@ import type { FastifyInstance } from 'fastify';
 import { CONTENTS } from 'local-service/data/contents';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
+import { SVG_TYPE } from 'local-service/http/SVG_TYPE';
 import { escapeHtml } from 'local-service/pages/escapeHtml';
 import { sendPage } from 'local-service/pages/sendPage';
 
 const MEDIA = path.join(__dirname, '../media');
-const SVG = 'image/svg+xml; charset=utf-8';
 const COVER_KEY = /^static\/covers\/(portrait|landscape)\/(\d+)\.svg$/;
 const GROUNDS = [
   ['#9A7EF1', '#402AA7'],
@@ -27,7 +27,7 @@ export function contentMediaRoutes(server: FastifyInstance) {
   server.register(fastifyStatic, { root: path.join(MEDIA, 'recordings'), prefix: '/recordings', decorateReply: false });
 
   server.get('/web/static/covers/*', async (request, reply) =>
-    reply.type(SVG).send(await drawCover(`static/covers/${new Fields(request.params).text('*')}`)),
+    reply.type(SVG_TYPE).send(await drawCover(`static/covers/${new Fields(request.params).text('*')}`)),
   );
 
   // The image-resize endpoint. A drawing fits every size, so only the blur shows.
@@ -35,7 +35,7 @@ export function contentMediaRoutes(server: FastifyInstance) {
     const json = Buffer.from(new Fields(request.params).text('*'), 'base64').toString();
     const wanted = new Fields({ json }).record('json');
     const cover = await drawCover(wanted.text('key'), wanted.record('edits').number('blur', 0));
-    return reply.type(SVG).header('cache-control', 'max-age=3600').send(cover);
+    return reply.type(SVG_TYPE).header('cache-control', 'max-age=3600').send(cover);
   });
 
   server.get('/web/conteudos/:slug', async (request, reply) => {

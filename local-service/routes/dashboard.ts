@@ -5,6 +5,7 @@ import { composeHome, composeVisitorsHome } from 'local-service/dashboard/compos
 import { DRAFTS } from 'local-service/dashboard/drafts';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
+import { SVG_TYPE } from 'local-service/http/SVG_TYPE';
 import { sendPage } from 'local-service/pages/sendPage';
 import type { Service } from 'local-service/Service';
 
@@ -57,7 +58,5 @@ export function dashboardRoutes(server: FastifyInstance, service: Service) {
   });
 
   server.get('/web/modal', async (_, reply) => sendPage(reply, MODAL_PAGE));
-  server.get('/web/static/dashboard/banner.svg', async (_, reply) =>
-    reply.type('image/svg+xml; charset=utf-8').send(BANNER),
-  );
+  server.get('/web/static/dashboard/banner.svg', async (_, reply) => reply.type(SVG_TYPE).send(BANNER));
 }

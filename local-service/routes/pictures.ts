@@ -5,9 +5,9 @@ import type { FastifyInstance } from 'fastify';
 import { PICTURE_GROUNDS, type PictureShape } from 'local-service/data/pictures';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
+import { SVG_TYPE } from 'local-service/http/SVG_TYPE';
 import { escapeHtml } from 'local-service/pages/escapeHtml';
 
-const SVG = 'image/svg+xml; charset=utf-8';
 const FRAMES: Record<Exclude<PictureShape, 'plain'>, [width: number, height: number]> = {
   square: [48, 48],
   portrait: [60, 80],
@@ -24,12 +24,12 @@ export function pictureRoutes(server: FastifyInstance) {
     const [name, ground] = found(picture, 'PictureNotFound');
     const shape = params.oneOf('shape', ['plain', 'square', 'portrait', 'landscape']);
     const drawing = await readFile(path.join(__dirname, '../media', `${name}.svg`), 'utf8');
-    return reply.type(SVG).send(shape === 'plain' ? drawing : frame(drawing, ground, FRAMES[shape]));
+    return reply.type(SVG_TYPE).send(shape === 'plain' ? drawing : frame(drawing, ground, FRAMES[shape]));
   });
 
   for (const [level, face] of Object.entries(LEVEL_FACES)) {
     server.get(`/web/static/mood_tracker/emotions/${level}.png`, async (_request, reply) =>
-      reply.type(SVG).send(await readFile(path.join(__dirname, '../media', `${face}.svg`), 'utf8')),
+      reply.type(SVG_TYPE).send(await readFile(path.join(__dirname, '../media', `${face}.svg`), 'utf8')),
     );
   }
 
@@ -37,10 +37,10 @@ export function pictureRoutes(server: FastifyInstance) {
     const country = new Fields(request.params).text('country').toUpperCase();
     const file = `${found(hasFlag(country) ? country : undefined, 'FlagNotFound')}.svg`;
     const folder = path.dirname(require.resolve('country-flag-icons/package.json'));
-    return reply.type(SVG).send(await readFile(path.join(folder, '3x2', file), 'utf8'));
+    return reply.type(SVG_TYPE).send(await readFile(path.join(folder, '3x2', file), 'utf8'));
   });
 
-  server.get('/avatar', async (request, reply) => reply.type(SVG).send(drawAvatar(new Fields(request.query))));
+  server.get('/avatar', async (request, reply) => reply.type(SVG_TYPE).send(drawAvatar(new Fields(request.query))));
 }
 
 function svg(width: number, height: number, content: string): string {

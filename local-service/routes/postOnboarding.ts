@@ -6,6 +6,7 @@ import { requireAccount } from 'local-service/credentials/requireAccount';
 import { GOALS, lineIconUrl, REASONS_TO_START } from 'local-service/data/firstSteps';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
+import { SVG_TYPE } from 'local-service/http/SVG_TYPE';
 import { describePostOnboarding } from 'local-service/rules/postOnboarding';
 import { requirePlanOffer } from 'local-service/rules/requirePlanOffer';
 import type { Service } from 'local-service/Service';
@@ -67,6 +68,6 @@ export function postOnboardingRoutes(server: FastifyInstance, service: Service) 
       (await readdir(ICONS)).find((name) => name === wanted),
       'PictureNotFound',
     );
-    return reply.type('image/svg+xml; charset=utf-8').send(await readFile(path.join(ICONS, file), 'utf8'));
+    return reply.type(SVG_TYPE).send(await readFile(path.join(ICONS, file), 'utf8'));
   });
 }

@@ -6,6 +6,7 @@ import type { IProfessionalRecord } from 'local-service/data/professionalRecord'
 import { ALL_PROFESSIONALS } from 'local-service/data/professionals';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
+import { SVG_TYPE } from 'local-service/http/SVG_TYPE';
 import { drawPortrait } from 'local-service/pages/drawPortrait';
 import { escapeHtml } from 'local-service/pages/escapeHtml';
 import { sendPage } from 'local-service/pages/sendPage';
@@ -49,7 +50,7 @@ export function professionalRoutes(server: FastifyInstance, service: Service) {
 
   server.get('/portraits/:id.svg', async (request, reply) =>
     reply
-      .type('image/svg+xml; charset=utf-8')
+      .type(SVG_TYPE)
       .header('cache-control', 'max-age=3600')
       .send(drawPortrait(byId(request))),
   );

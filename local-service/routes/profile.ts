@@ -6,6 +6,7 @@ import type { IAccount } from 'local-service/data/people';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
 import { Refusal } from 'local-service/http/Refusal';
+import { SVG_TYPE } from 'local-service/http/SVG_TYPE';
 import { drawPortrait } from 'local-service/pages/drawPortrait';
 import { paidAppointmentsOf } from 'local-service/rules/appointments';
 import { fiscalIdentity } from 'local-service/rules/fiscalIdentity';
@@ -31,7 +32,7 @@ export function profileRoutes(server: FastifyInstance, service: Service) {
 
   server.get('/portraits/people/:userId.svg', async (request, reply) => {
     const face = found(FACES.get(new Fields(request.params).text('userId')), 'PortraitNotFound');
-    return reply.type('image/svg+xml; charset=utf-8').send(drawPortrait(face));
+    return reply.type(SVG_TYPE).send(drawPortrait(face));
   });
 
   server.put('/main/profile', async (request) => {

@@ -2,12 +2,12 @@ import type { PostOnboardingData } from 'app/services/post-onboarding/PostOnboar
 import type { IAccount } from 'local-service/data/people';
 import type { Service } from 'local-service/Service';
 import { canAnswerScreening } from './screenings';
-import { subscriptionsOf } from './subscriptionsOf';
+import { companyPlansOf } from './subscriptionsOf';
 
 /** The flow is due while a company plan has steps left, and for those who are still to choose their first steps. */
 export function describePostOnboarding(service: Service, account: IAccount): PostOnboardingData {
   const { userId, facts } = account;
-  const companyPlans = subscriptionsOf(service, userId).filter(({ plan }) => plan.type === 'corporate_subscription');
+  const companyPlans = companyPlansOf(service, userId);
   const unfinished = companyPlans.find(({ status }) => status === 'incomplete');
   const subscription = unfinished ?? companyPlans.at(-1);
   const shouldDisplay = Boolean(unfinished || facts.hasFirstStepsLeft);

@@ -11,3 +11,6 @@ export function subscriptionsOf(service: Service, userId: string): Subscription[
       return { ...describeSubscription(record), ...(isOver && { status: 'canceled', active: false }) };
     });
 }
+
+export const companyPlansOf = (service: Service, userId: string) =>
+  subscriptionsOf(service, userId).filter(({ plan }) => plan.type === 'corporate_subscription');

@@ -1,0 +1,1 @@
+export const SVG_TYPE = 'image/svg+xml; charset=utf-8';
