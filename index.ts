@@ -2,9 +2,9 @@
 import 'app/platform/installRandomValues';
 import 'app/platform/installGestures';
 import 'app/notifications/notificationInbox';
-import 'app/config/shell/prepare';
-import { RootComponent } from 'app/config/shell/RootComponent';
-import { registerServices } from 'app/config/shell/registerServices';
+import 'app/shell/prepare';
+import { RootComponent } from 'app/shell/RootComponent';
+import { registerServices } from 'app/shell/registerServices';
 import { installTextEncoder } from 'app/platform/installTextEncoder';
 import { orientation } from 'app/platform/orientation';
 import { registerRootComponent } from 'expo';

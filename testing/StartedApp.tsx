@@ -1,8 +1,8 @@
 import { ActionAlertProvider } from 'app/components/alerts/ActionAlertProvider';
 import { AlertContext, type AlertContextValue } from 'app/components/alerts/AlertContext';
-import { appProviders } from 'app/config/shell/appProviders';
-import { registerServices } from 'app/config/shell/registerServices';
-import { StartLoading } from 'app/config/shell/start-loading/StartLoading';
+import { appProviders } from 'app/shell/appProviders';
+import { registerServices } from 'app/shell/registerServices';
+import { StartLoading } from 'app/shell/start-loading/StartLoading';
 import type { AppStore } from 'app/store/AppStore';
 import { PersistenceGate } from 'app/store/persistence/PersistenceGate';
 import { ProvidersComposer } from 'mobile-ui/ProvidersComposer';

@@ -1,5 +1,5 @@
-import { configureVelmoriSdk } from 'app/config/shell/configureVelmoriSdk';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { configureVelmoriSdk } from 'app/shell/configureVelmoriSdk';
 import type { AppStore } from 'app/store/AppStore';
 import { restoreSession } from 'app/store/account/thunks/restoreSession';
 import { crashReportMiddleware } from 'app/store/crashReportMiddleware';

@@ -1,4 +1,4 @@
-import { KNOWN_WARNINGS } from 'app/navigation/navigators/KNOWN_WARNINGS';
+import { KNOWN_WARNINGS } from 'app/shell/navigators/KNOWN_WARNINGS';
 
 // What `LogBox` hides on a phone. Every other warning is printed.
 const { warn } = console;

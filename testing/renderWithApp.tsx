@@ -1,10 +1,10 @@
 import { act, render } from '@testing-library/react-native';
 import { InternetReachabilityContext } from 'app/components/connectivity/InternetReachabilityContext';
-import { appProviders } from 'app/config/shell/appProviders';
-import { StartLoading } from 'app/config/shell/start-loading/StartLoading';
 import { currentRoute } from 'app/navigation/currentRoute';
 import { loadLatePart } from 'app/platform/latePart';
 import type { SessionUser } from 'app/services/session/SessionUser';
+import { appProviders } from 'app/shell/appProviders';
+import { StartLoading } from 'app/shell/start-loading/StartLoading';
 import { SessionActionCreators } from 'app/store/account/accountActionCreators';
 import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
 import { createAppStore } from 'app/store/createAppStore';

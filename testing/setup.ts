@@ -9,4 +9,4 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('app/config/remote-config/fetchRemoteValues', () => ({ fetchRemoteValues: async () => ({}) }));
 
-provideLatePart(async () => require('app/config/shell/latePart'));
+provideLatePart(async () => require('app/shell/latePart'));

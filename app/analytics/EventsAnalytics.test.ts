@@ -1,5 +1,5 @@
 import { recorded } from 'app/platform/recorder';
-import { storeRef } from 'app/store/storeRef';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { buildScreenEvent } from './buildScreenEvent';
 import { EventsAnalytics } from './EventsAnalytics';
 import { UsersAnalytics } from './user/UsersAnalytics';
@@ -33,9 +33,7 @@ test.each([
 });
 
 test('every screen view identifies the user; one with a name also goes to both services', () => {
-  jest.spyOn(storeRef as { getState(): unknown }, 'getState').mockReturnValue({
-    account: { session: { data: { userId: 'ana' } } },
-  });
+  jest.spyOn(VelmoriApiAdapter, 'currentUserId', 'get').mockReturnValue('ana');
   const setProperties = jest.spyOn(UsersAnalytics, 'setProperties');
 
   EventsAnalytics.trackScreenView('');

@@ -1,6 +1,6 @@
 import { advertisingEvents } from 'app/platform/advertisingEvents';
 import { productAnalytics } from 'app/platform/productAnalytics';
-import { storeRef } from 'app/store/storeRef';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { EventParams } from './ActionTrackerEvent';
 import { buildScreenEvent } from './buildScreenEvent';
 import { devConsole } from './devConsole';
@@ -33,7 +33,7 @@ function trackScreenView(screenName: string | undefined, routeParams?: object): 
 }
 
 async function identifySignedInUser(): Promise<void> {
-  const userId = storeRef.getState().account.session.data?.userId;
+  const userId = VelmoriApiAdapter.currentUserId;
   if (userId) await UsersAnalytics.setProperties({ id_user: userId });
 }
 

@@ -3,9 +3,7 @@ import { loadLatePart, provideLatePart } from 'app/platform/latePart';
 import { useLateModule } from './useLateModule';
 
 test('only an urgent need fetches, a failure is waited out, and what has come stays', async () => {
-  const fetchLatePart = jest
-    .fn(async () => require('app/config/shell/latePart'))
-    .mockRejectedValueOnce(new Error('offline'));
+  const fetchLatePart = jest.fn(async () => require('app/shell/latePart')).mockRejectedValueOnce(new Error('offline'));
   provideLatePart(fetchLatePart);
   const pick = () => 'view';
   const needing = (initialProps: Parameters<typeof useLateModule>[1]) =>

@@ -11,7 +11,7 @@ const Checkout = lateScreen('CheckoutStack');
 
 test('a screen fetches the late part and offers a new try; an overlay only waits for it', async () => {
   const fetchLatePart = jest
-    .fn(async () => ({ ...require('app/config/shell/latePart'), screens }))
+    .fn(async () => ({ ...require('app/shell/latePart'), screens }))
     .mockRejectedValueOnce(new Error('offline'));
   provideLatePart(fetchLatePart);
   const app = (isScreenOpen: boolean) => (

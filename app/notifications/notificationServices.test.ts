@@ -1,12 +1,12 @@
 import './notificationInbox';
-import { connectLayers } from 'app/config/shell/connectLayers';
-import { startNotificationServices } from 'app/config/shell/start-loading/startNotificationServices';
 import { loadLatePart } from 'app/platform/latePart';
 import { localNotificationsControl } from 'app/platform/localNotifications';
 import { pushToken } from 'app/platform/pushToken';
 import { recorded } from 'app/platform/recorder';
 import { storage } from 'app/platform/storage';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
+import { connectLayers } from 'app/shell/connectLayers';
+import { startNotificationServices } from 'app/shell/start-loading/startNotificationServices';
 import { SessionActionCreators } from 'app/store/account/accountActionCreators';
 import { logOut } from 'app/store/account/thunks/logOut';
 import { persistencyCache } from 'app/store/persistent-state/persistencyCache';

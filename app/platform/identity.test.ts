@@ -4,7 +4,7 @@ import { secretStorage } from './secretStorage';
 
 const { identity } = jest.requireActual<typeof import('./identity')>('./identity');
 
-jest.mock('app/config/shell/latePart', () => ({
+jest.mock('app/shell/latePart', () => ({
   modules: { identitySdk: () => require('./identity-sdk/identitySdk') },
 }));
 jest.useFakeTimers();

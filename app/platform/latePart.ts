@@ -1,11 +1,9 @@
-// Only the shape is read; the shell hands in the code itself.
-import type * as LatePartExports from 'app/config/shell/latePart';
-
 /**
  * In the browser the app is two scripts: the start, and one late part with everything that the first screen
- * can do without. This module is the only way from the first to the second.
+ * can do without. This module is the only way from the first to the second; the shell declares here what it hands in.
  */
-export type LatePart = typeof LatePartExports;
+// biome-ignore lint/suspicious/noEmptyInterface: it is filled in where the late part is put together.
+export interface LatePart {}
 type LateModules = LatePart['modules'];
 
 export class LatePartMissing extends Error {}

@@ -1,7 +1,7 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import * as remoteConfig from 'app/config/remote-config/getRemoteConfigValueAsync';
-import { configureVelmoriSdk } from 'app/config/shell/configureVelmoriSdk';
 import { identity } from 'app/platform/identity';
+import { configureVelmoriSdk } from 'app/shell/configureVelmoriSdk';
 import { Color } from 'mobile-ui/colors/Color';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';

@@ -1,10 +1,10 @@
 // Imports point one way. A layer may import from itself, from those below it, and from the helpers at the bottom.
 const LAYERS = [
-  ['app/config/shell'],
-  ['app/navigation/navigators'],
+  ['app/shell'],
   ['app/screens', 'app/storybook'],
   ['app/components', 'app/notifications', 'app/navigation'],
-  ['app/store', 'app/analytics'],
+  ['app/store'],
+  ['app/analytics'],
   ['app/services'],
   ['app/config', 'mobile-ui'],
   ['app/hooks'],
@@ -12,9 +12,6 @@ const LAYERS = [
 ];
 
 const NEVER_BUNDLED = ['local-service', 'testing', 'e2e', 'bench', 'docs', 'scripts'];
-
-/** The late part's door reads only the shape of what the shell hands in. */
-const EXCEPTIONS = [{ file: 'app/platform/latePart.ts', target: 'app/config/shell/latePart' }];
 
 /** Packages that any layer may use. All others are a device's or a vendor's, and come through a door. */
 const PLAIN_PACKAGES = [
@@ -51,7 +48,6 @@ const layerOf = (file) => LAYERS.findIndex((folders) => isInAny(file, folders));
 
 /** Why `file` may not import `target`, a package or a path from the project's root; nothing when it may. */
 export function objectionTo(file, target, { isTypeOnly }) {
-  if (EXCEPTIONS.some((exception) => exception.file === file && exception.target === target)) return undefined;
   if (isInAny(target, NEVER_BUNDLED)) return 'this is no part of the app';
   if (target === 'mobile-ui' && !isIn(file, 'app/storybook')) return 'import from the file that has the thing';
   if (layerOf(target) >= 0) return layerOf(target) < layerOf(file) ? 'imports point downward only' : undefined;

@@ -1,5 +1,6 @@
 import { Environment } from 'app/config/environment/Environment';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import type { WhileBusy } from 'app/hooks/useBusyFlag';
 import { EventEmitterInstance } from 'app/navigation/events/EventEmitterInstance';
 import { NavigationEvents } from 'app/navigation/events/NavigationEvents';
 import { device } from 'app/platform/device';
@@ -8,7 +9,6 @@ import { AccountApi } from 'app/services/account/AccountApi';
 import { AuthenticationService } from 'app/services/account/AuthenticationService';
 import { AuthenticationError } from './AuthenticationError';
 import { PhoneLinkError } from './PhoneLinkError';
-import type { WhileBusy } from './useBusyFlag';
 import type { UpdateProfile } from './useUserProfile';
 
 interface AccountTools {

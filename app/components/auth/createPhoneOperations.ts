@@ -1,3 +1,4 @@
+import type { WhileBusy } from 'app/hooks/useBusyFlag';
 import { type IdentityUser, identity } from 'app/platform/identity';
 import { AuthenticationService } from 'app/services/account/AuthenticationService';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
@@ -5,7 +6,6 @@ import { ONE_TIME_CODE_LENGTH } from 'mobile-ui/inputs/one-time-code/ONE_TIME_CO
 import { AuthenticationError } from './AuthenticationError';
 import type { PhoneRecord } from './PhoneRecord';
 import { ProfileUpdateError } from './ProfileUpdateError';
-import type { WhileBusy } from './useBusyFlag';
 import type { ProfileChanges, UpdateProfile } from './useUserProfile';
 
 interface VerifyCodeOptions {

@@ -1,5 +1,6 @@
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
+import { useBusyFlag } from 'app/hooks/useBusyFlag';
 import { useLatest } from 'app/hooks/useLatest';
 import { type IdentityUser, identity } from 'app/platform/identity';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
@@ -7,7 +8,6 @@ import { useEffect, useState } from 'react';
 import { createAccountOperations } from './createAccountOperations';
 import { createPhoneOperations } from './createPhoneOperations';
 import { createSessionOperations } from './createSessionOperations';
-import { useBusyFlag } from './useBusyFlag';
 import { useUserProfile } from './useUserProfile';
 
 interface AuthenticationOptions {

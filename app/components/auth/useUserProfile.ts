@@ -2,6 +2,7 @@ import { catchRequestError } from 'app/components/forms/catchRequestError';
 import { catchTransferError, type FiscalIdTransfer } from 'app/components/forms/catchTransferError';
 import type { FiscalDuplicateErrors, FiscalTransferErrors } from 'app/components/forms/FiscalDuplicateError';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { useBusyFlag } from 'app/hooks/useBusyFlag';
 import { AccountApi } from 'app/services/account/AccountApi';
 import type { AccountProfile } from 'app/services/account/AccountProfile';
 import { sessionSelector } from 'app/store/account/accountSelectors';
@@ -9,7 +10,6 @@ import { fetchProfile, updateProfile } from 'app/store/account/thunks/profileThu
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { useState } from 'react';
-import { useBusyFlag } from './useBusyFlag';
 
 /** `source` tells the server where a phone number was entered. */
 export type ProfileChanges = Partial<AccountProfile> & { source?: string };

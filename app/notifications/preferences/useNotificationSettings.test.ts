@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { configureVelmoriSdk } from 'app/config/shell/configureVelmoriSdk';
+import { configureVelmoriSdk } from 'app/shell/configureVelmoriSdk';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { settle } from 'testing/settle';

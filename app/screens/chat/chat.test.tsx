@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { configureVelmoriSdk } from 'app/config/shell/configureVelmoriSdk';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { ChatRoutes } from 'app/navigation/routes/chat';
 import { oneOnOneId } from 'app/platform/chat/oneOnOneId';
+import { configureVelmoriSdk } from 'app/shell/configureVelmoriSdk';
 import { logOut } from 'app/store/account/thunks/logOut';
 import { logIn } from 'app/store/account/thunks/signInThunks';
 import { ChatThunks } from 'app/store/chat/ChatThunks';

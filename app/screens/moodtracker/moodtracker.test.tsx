@@ -1,5 +1,4 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { AppReviewHelper } from 'app/analytics/app-review/AppReviewHelper';
 import { RemoteConfigSnapshot } from 'app/config/remote-config/RemoteConfigSnapshot';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MAIN_SCREEN } from 'app/navigation/routes/main';
@@ -18,6 +17,7 @@ import { localNotifications } from 'app/platform/localNotifications';
 import { random } from 'app/platform/random';
 import { urlOpener } from 'app/platform/urlOpener';
 import { getExtraContextVariables } from 'app/services/context-flow/extraContextVariables';
+import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
 import { createAppStore } from 'app/store/createAppStore';
 import { MoodTrackerDiaryActionCreators } from 'app/store/mood-tracker-diary/MoodTrackerDiaryActionCreators';
 import { MoodTrackerDiaryThunks } from 'app/store/mood-tracker-diary/MoodTrackerDiaryThunks';

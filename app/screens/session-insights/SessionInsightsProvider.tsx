@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { AppReviewHelper } from 'app/analytics/app-review/AppReviewHelper';
 import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { useRequest } from 'app/components/requests/useRequest';
 import { AppointmentNextStepType } from 'app/config/tables/AppointmentNextStepType';
@@ -10,6 +9,7 @@ import { SessionInsightsRoutes } from 'app/navigation/routes/session-insights';
 import { SessionInsightsService } from 'app/services/ratings/SessionInsightsService';
 import type { TaxonomyGroup } from 'app/services/taxonomy/TaxonomyApi';
 import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
+import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
 import { settleRequest } from 'app/store/settleRequest';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { createContext, type PropsWithChildren, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';

@@ -1,6 +1,6 @@
 import { HttpRequestCancelError } from 'app/config/http-errors/sdk/HttpRequestCancelError';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { configureVelmoriSdk } from 'app/config/shell/configureVelmoriSdk';
+import { configureVelmoriSdk } from 'app/shell/configureVelmoriSdk';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { NotificationFeedServiceImpl } from './NotificationFeedServiceImpl';

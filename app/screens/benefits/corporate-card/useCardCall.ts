@@ -1,8 +1,8 @@
-import { useBusyFlag } from 'app/components/auth/useBusyFlag';
 import { failureText } from 'app/components/requests/failureText';
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
+import { useBusyFlag } from 'app/hooks/useBusyFlag';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { useState } from 'react';
 

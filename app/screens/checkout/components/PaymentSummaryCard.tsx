@@ -1,6 +1,6 @@
-import { useBusyFlag } from 'app/components/auth/useBusyFlag';
 import { useIsTimerStopped } from 'app/components/timer/useTimerInstance';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useBusyFlag } from 'app/hooks/useBusyFlag';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import type { CartAppointment } from 'app/services/checkout/Cart';
 import { PaymentOptions } from 'app/services/checkout/PaymentOptions';

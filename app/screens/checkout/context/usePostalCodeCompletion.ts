@@ -1,6 +1,6 @@
-import { useBusyFlag } from 'app/components/auth/useBusyFlag';
 import { useUserProfile } from 'app/components/auth/useUserProfile';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { useBusyFlag } from 'app/hooks/useBusyFlag';
 import { ZIPCodeService } from 'app/services/locale/zip-code/ZIPCodeService';
 import { useEffect, useEffectEvent } from 'react';
 

@@ -1,4 +1,3 @@
-import { AppReviewHelper } from 'app/analytics/app-review/AppReviewHelper';
 import { getRemoteConfigValue } from 'app/config/remote-config/getRemoteConfigValue';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { openLink } from 'app/navigation/deep-links/openLink';
@@ -10,6 +9,7 @@ import {
   type MoodFlowParams,
 } from 'app/navigation/routes/moodtracker';
 import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
+import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
 
 export async function leaveAfterSave(
   { postRedirect, source, targetDate }: MoodFlowParams,

@@ -1,9 +1,9 @@
-import { AppReviewHelper } from 'app/analytics/app-review/AppReviewHelper';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { useInternetReachable } from 'app/components/connectivity/useInternetReachable';
 import { useLatest } from 'app/hooks/useLatest';
 import { appActivity } from 'app/platform/appActivity';
 import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
+import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import type { LoadedPlayer } from 'app/store/player/PlayerState';
 import { useEffect, useEffectEvent, useState } from 'react';

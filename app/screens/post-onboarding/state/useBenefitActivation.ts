@@ -1,7 +1,7 @@
-import { useBusyFlag } from 'app/components/auth/useBusyFlag';
 import { failureText } from 'app/components/requests/failureText';
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { I18n } from 'app/config/translations/I18n';
+import { useBusyFlag } from 'app/hooks/useBusyFlag';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
 import type { PostOnboardingData } from 'app/services/post-onboarding/PostOnboardingResource';

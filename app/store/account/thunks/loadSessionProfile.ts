@@ -1,4 +1,3 @@
-import { AppReviewHelper } from 'app/analytics/app-review/AppReviewHelper';
 import { InsiderProfile } from 'app/analytics/engagement/InsiderProfile';
 import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { HttpRequestError, INVALID_REFRESH_TOKEN } from 'app/config/http-errors/legacy-http/HttpRequestError';
@@ -9,6 +8,7 @@ import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { ProfileActionCreators, SessionActionCreators } from 'app/store/account/accountActionCreators';
 import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
+import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
 import { delay } from 'app/utils/delay';
 
 const FIRST_PAUSE_MS = 2_000;

@@ -1,9 +1,9 @@
 import { showFailureToast } from 'app/components/alerts/showFailureToast';
-import { useBusyFlag } from 'app/components/auth/useBusyFlag';
 import { useValidateInputErrors } from 'app/components/forms/recovery-validators/useValidateInputErrors';
 import { ERROR_CODE } from 'app/config/account/ERROR_CODE';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useBusyFlag } from 'app/hooks/useBusyFlag';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { AccountRecoveryAT } from 'app/screens/auth/account-recovery/AccountRecoveryAT';
 import { useAccountRecoveryStepsContext } from 'app/screens/auth/account-recovery/AccountRecoveryStepsContext';

@@ -1,9 +1,9 @@
 import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { useAuthentication } from 'app/components/auth/useAuthentication';
-import { useBusyFlag } from 'app/components/auth/useBusyFlag';
 import { useValidateInputErrors } from 'app/components/forms/recovery-validators/useValidateInputErrors';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
+import { useBusyFlag } from 'app/hooks/useBusyFlag';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { identity } from 'app/platform/identity';

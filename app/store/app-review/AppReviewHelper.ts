@@ -1,9 +1,9 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { inAppReview } from 'app/platform/inAppReview';
-import { AppReviewActionCreator } from 'app/store/app-review/AppReviewActionCreator';
-import { AppReviewConfig } from 'app/store/app-review/AppReviewConfig';
-import type { AppReviewCounterKey } from 'app/store/app-review/AppReviewCountersKeys';
 import { storeRef } from 'app/store/storeRef';
+import { AppReviewActionCreator } from './AppReviewActionCreator';
+import { AppReviewConfig } from './AppReviewConfig';
+import type { AppReviewCounterKey } from './AppReviewCountersKeys';
 import { applyAppReviewCondition } from './applyAppReviewCondition';
 import { isDateForAppReview } from './isDateForAppReview';
 import { trackAppReview } from './trackAppReview';

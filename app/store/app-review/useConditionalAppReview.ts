@@ -1,4 +1,4 @@
-import type { AppReviewCounterKey } from 'app/store/app-review/AppReviewCountersKeys';
+import type { AppReviewCounterKey } from './AppReviewCountersKeys';
 import { AppReviewHelper } from './AppReviewHelper';
 import { useResquestAppReview } from './useResquestAppReview';
 

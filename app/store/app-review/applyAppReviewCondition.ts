@@ -1,6 +1,6 @@
-import { AppReviewConfig } from 'app/store/app-review/AppReviewConfig';
-import { type AppReviewCounterKey, AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
-import type { AppReviewState } from 'app/store/app-review/appReviewReducer';
+import { AppReviewConfig } from './AppReviewConfig';
+import { type AppReviewCounterKey, AppReviewCountersKeys } from './AppReviewCountersKeys';
+import type { AppReviewState } from './appReviewReducer';
 
 /** Whether this is a good moment: every fifth mood record, every third content, or a second paid session. */
 export function applyAppReviewCondition(key: AppReviewCounterKey, counters: AppReviewState['counters']): boolean {

@@ -1,4 +1,4 @@
-import { AppReviewConfig } from 'app/store/app-review/AppReviewConfig';
+import { AppReviewConfig } from './AppReviewConfig';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 

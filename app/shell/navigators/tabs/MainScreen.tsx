@@ -4,12 +4,12 @@ import { useChatUnreadMessages } from 'app/components/chat/useChatUnreadMessages
 import { useMiniPlayerVisibilityAutoToggle } from 'app/components/content/useMiniPlayerVisibilityAutoToggle';
 import { lateScreen } from 'app/navigation/lateScreen';
 import { NavigationService } from 'app/navigation/NavigationService';
-import { ProfileStack } from 'app/navigation/navigators/ProfileStack';
 import { INVITE_STACK } from 'app/navigation/routes/auth';
 import { MainNavigationTab } from 'app/navigation/routes/main';
 import { OrlinRoutes } from 'app/navigation/routes/orlin';
 import { ScreenPlaceholder } from 'app/navigation/ScreenPlaceholder';
 import { DashboardHomeScreen } from 'app/screens/dashboard/DashboardHomeScreen';
+import { ProfileStack } from 'app/shell/navigators/ProfileStack';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import type { RootState } from 'app/store/RootState';
 import { storeRef } from 'app/store/storeRef';

@@ -1,6 +1,6 @@
 import { InternetReachabilityContext } from 'app/components/connectivity/InternetReachabilityContext';
-import { StartSpinner } from 'app/config/shell/StartSpinner';
 import { splash } from 'app/platform/splash';
+import { StartSpinner } from 'app/shell/StartSpinner';
 import { restoreSession } from 'app/store/account/thunks/restoreSession';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { type ReactNode, useEffect, useState } from 'react';

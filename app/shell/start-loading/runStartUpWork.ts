@@ -1,8 +1,8 @@
-import { AppReviewHelper } from 'app/analytics/app-review/AppReviewHelper';
 import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { attempt } from 'app/config/logging/attempt';
 import { ConformAppTrackingTransparency } from 'app/config/tracking/ConformAppTrackingTransparency';
 import type { AppDispatch } from 'app/store/AppThunk';
+import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
 import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
 import { AppStateHelper } from 'app/store/app-state/AppStateHelper';
 import { delay } from 'app/utils/delay';

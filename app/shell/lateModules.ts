@@ -1,7 +1,6 @@
 import * as sosWatcher from 'app/components/sos/SOSWatcher';
 import * as videoConference from 'app/components/video-conference/VideoConferenceLayer';
 import * as deeplinkHandler from 'app/navigation/deep-links/DeeplinkHandler';
-import * as appPrompts from 'app/navigation/navigators/AppPrompts';
 import * as notificationServices from 'app/notifications/notificationServices';
 import * as chatPrompt from 'app/notifications/prompts/ChatNotificationPermissionModal';
 import * as pushService from 'app/notifications/push/PushNotificationService';
@@ -12,6 +11,7 @@ import * as dynamicModals from 'app/screens/dashboard/DynamicModals';
 import * as home from 'app/screens/dashboard/lateHome';
 import * as player from 'app/screens/player/Player';
 import * as welcomePresentation from 'app/screens/welcome/presentation/CarouselWelcome';
+import * as appPrompts from 'app/shell/navigators/AppPrompts';
 import * as toastStack from 'mobile-ui/corvel/toast/ToastStack';
 import * as editingOverlays from 'mobile-ui/list-table/EditingOverlays';
 

@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { inAppReviewControl } from 'app/platform/inAppReview';
 import { recorded } from 'app/platform/recorder';
 import type { AppStore } from 'app/store/AppStore';
-import type { AppReviewCounterKey } from 'app/store/app-review/AppReviewCountersKeys';
 import { createAppStore } from 'app/store/createAppStore';
 import { Provider } from 'react-redux';
+import type { AppReviewCounterKey } from './AppReviewCountersKeys';
 import { AppReviewHelper } from './AppReviewHelper';
 import { useConditionalAppReview } from './useConditionalAppReview';
 

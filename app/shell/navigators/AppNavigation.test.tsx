@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { EventsAnalytics } from 'app/analytics/EventsAnalytics';
-import { configureVelmoriSdk } from 'app/config/shell/configureVelmoriSdk';
 import { NavigationService } from 'app/navigation/NavigationService';
+import { configureVelmoriSdk } from 'app/shell/configureVelmoriSdk';
 import { ChatActionCreator } from 'app/store/chat/ChatActionCreator';
 import { chatRootReducer } from 'app/store/chat/chatRootReducer';
 import { fakeIdentity } from 'testing/fakeIdentity';
