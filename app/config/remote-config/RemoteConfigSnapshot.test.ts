@@ -45,9 +45,9 @@ afterEach(() => {
 test.each([
   ['TRACE_PERFORMANCE', 'true', true],
   ['FEEDBACK_TIMEOUT', '10', 10],
-  ['ABTEST_ID', 'null', null],
   ['ABTEST_ID', 'blue', 'blue'],
-  ['DASHBOARD_ORDER', '', ''],
+  ['ABTEST_ID', '1207', '1207'],
+  ['ABTEST_ID', '', ''],
   ['CONFIG_MODAL_CARE_SCREENING', '{"visible":true}', { visible: true }],
   ['ONLY_ON_THE_SERVICE', '[1]', [1]],
 ])('%s fetched as %j', async (key, text, value) => {
@@ -56,13 +56,35 @@ test.each([
   expect(logError).not.toHaveBeenCalled();
 });
 
-test('a mistyped list is logged and keeps its default, while the other values arrive', async () => {
-  await runWith({ SPEED_RATE_OPTIONS: '[{"value":1,]', FEEDBACK_TIMEOUT: '10' });
-  expect(getRemoteConfigValue('SPEED_RATE_OPTIONS', 'FEEDBACK_TIMEOUT')).toEqual({
-    speedRateOptions: remoteConfigDefaultValues.SPEED_RATE_OPTIONS,
-    feedbackTimeout: 10,
+test.each([
+  ['a mistyped list', 'SPEED_RATE_OPTIONS', '[{"value":1,]'],
+  ['nothing', 'SUPPORT_PAGE_CONFIG', 'null'],
+  ['an empty text for a list', 'DASHBOARD_ORDER', ''],
+  ['a record for a list', 'PROFESSIONAL_MAIN_TYPES', '{"key":"coach"}'],
+  ['a list for a text', 'RESCHEDULE_TEXT', '[]'],
+  ['a text for a number', 'MARGIN_RESCHEDULE_BEFORE_START', '4 horas'],
+] as const)('%s is logged and keeps the default, while the other values arrive', async (_case, key, text) => {
+  await runWith({ [key]: text, FEEDBACK_TIMEOUT: '10' });
+  expect(getRemoteConfigValue(key)).toEqual(remoteConfigDefaultValues[key]);
+  expect(getRemoteConfigValue('FEEDBACK_TIMEOUT')).toBe(10);
+  expect(String(logError.mock.calls)).toContain(key);
+});
+
+test('a slip inside a value costs that part alone, and what the value lacks stays absent', async () => {
+  await runWith({
+    SURVEYS_V2: '{"nr1-form":null,"new":null,"triage-form":{"type":"typeform","url":"https://forms.test"}}',
+    PROFESSIONAL_MAIN_TYPES: '[null,{"key":"coach","name":"Mentoria"}]',
+    COORDINATED_CARE_WHATSAPP_SUPPORT: '{"supportPhone":"+5511987650001","defaultMessage":null}',
   });
-  expect(String(logError.mock.calls)).toContain('SPEED_RATE_OPTIONS');
+  expect(getRemoteConfigValue('SURVEYS_V2')).toEqual({
+    'nr1-form': remoteConfigDefaultValues.SURVEYS_V2['nr1-form'],
+    'triage-form': { type: 'typeform', url: 'https://forms.test' },
+  });
+  expect(getRemoteConfigValue('PROFESSIONAL_MAIN_TYPES')).toEqual([{ key: 'coach', name: 'Mentoria' }]);
+  expect(getRemoteConfigValue('COORDINATED_CARE_WHATSAPP_SUPPORT')).toEqual({
+    supportPhone: '+5511987650001',
+    defaultMessage: '',
+  });
 });
 
 test('the fourth try can still succeed, and only waiting reads wait for it', async () => {

@@ -1,5 +1,6 @@
 import { withLogger } from 'app/config/logging/lateLogger';
 import type { RemoteConfigEntry } from 'app/platform/remoteConfigClient';
+import { fitToDefault } from './fitToDefault';
 
 /** The values that the service has set, each read as JSON where it is JSON. */
 export function parseRemoteEntries(
@@ -9,15 +10,25 @@ export function parseRemoteEntries(
   const values: Record<string, unknown> = {};
   for (const [key, entry] of Object.entries(entries)) {
     if (entry.source === 'default') continue;
-    const value = parse(contentOf(entry));
-    if (typeof defaults[key] === 'object' && typeof value === 'string' && value !== '') {
-      // One typing error in a remote list would otherwise crash its readers on every phone.
-      withLogger((logger) => logger.error(new Error(`The remote value of ${key} is not a list or a record`)));
-    } else {
-      values[key] = value;
-    }
+    const content = contentOf(entry);
+    const value = parse(content);
+    values[key] = Object.hasOwn(defaults, key) ? checked(key, { content, value }, defaults[key]) : value;
   }
   return values;
+}
+
+/** One slip in a remote value would otherwise crash its readers on every phone. */
+function checked(key: string, { content, value }: { content: unknown; value: unknown }, builtIn: unknown): unknown {
+  if (typeof builtIn !== 'object') {
+    if (typeof value === typeof builtIn) return value;
+    // A text made of digits, such as an id, is JSON too.
+    if (typeof builtIn === 'string' && typeof value === 'number') return String(content);
+  }
+  const fitted = typeof builtIn === 'object' ? fitToDefault(value, builtIn) : builtIn;
+  if (fitted === builtIn) {
+    withLogger((logger) => logger.error(new Error(`The remote value of ${key} is of another kind than its default`)));
+  }
+  return fitted;
 }
 
 function contentOf(entry: RemoteConfigEntry): unknown {

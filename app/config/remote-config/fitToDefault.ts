@@ -1,0 +1,25 @@
+import { isRecord } from 'app/utils/isRecord';
+
+function kindOf(value: unknown) {
+  if (value === null || value === undefined) return 'nothing';
+  if (Array.isArray(value)) return 'list';
+  return isRecord(value) ? 'record' : 'single';
+}
+
+/**
+ * The remote value, with the built-in one wherever it is of another kind: nothing, say, or a record where a list
+ * belongs. An entry of a list or a record that can only be a slip is left out. What the value lacks stays absent.
+ */
+export function fitToDefault(value: unknown, builtIn: unknown): unknown {
+  if (kindOf(value) !== kindOf(builtIn)) return builtIn;
+  if (Array.isArray(value) && Array.isArray(builtIn)) {
+    const kinds = builtIn.map(kindOf);
+    return value.filter((entry) => (kinds.length > 0 ? kinds.includes(kindOf(entry)) : entry !== null));
+  }
+  if (!isRecord(value) || !isRecord(builtIn)) return value;
+  const fields = Object.entries(value).map(([name, field]) => {
+    const known = Object.hasOwn(builtIn, name) ? builtIn[name] : undefined;
+    return [name, kindOf(known) === 'nothing' ? field : fitToDefault(field, known)] as const;
+  });
+  return Object.fromEntries(fields.filter(([, field]) => field !== null));
+}
