@@ -1,8 +1,6 @@
-import { appActivity } from 'app/platform/appActivity';
-import { useEffect, useEffectEvent } from 'react';
+import { useAppMeasureTimeInBackground } from './useAppMeasureTimeInBackground';
 
-/** Calls back each time the app returns to the foreground. */
+/** Calls back each time the app returns from the background. */
 export function useAppFocusEffect(onFocus: () => unknown): void {
-  const callBack = useEffectEvent(onFocus);
-  useEffect(() => appActivity.subscribe((activity) => activity === 'foreground' && callBack()), []);
+  useAppMeasureTimeInBackground({ checkBackgroundTime: 0, onActive: onFocus });
 }

@@ -3,15 +3,17 @@ import { fakePhone } from 'testing/fakePhone';
 import { useAppMeasureTimeInBackground } from './useAppMeasureTimeInBackground';
 
 test.each([
-  [[999], 0],
-  [[1000], 1],
-  [[600, 600], 0],
-])('after absences of %j ms it has called back %i times', (absences, calls) => {
+  ['background', [999], 0],
+  ['background', [1000], 1],
+  ['background', [600, 600], 0],
+  // As under a permission dialog of an iPhone.
+  ['inactive', [5000], 0],
+] as const)('%s for %j ms: it has called back %i times', (activity, absences, calls) => {
   jest.useFakeTimers();
   const onActive = jest.fn();
   renderHook(() => useAppMeasureTimeInBackground({ checkBackgroundTime: 1000, onActive }));
   for (const ms of absences) {
-    fakePhone.setActivity('background');
+    fakePhone.setActivity(activity);
     jest.advanceTimersByTime(ms);
     fakePhone.setActivity('foreground');
   }

@@ -7,14 +7,16 @@ interface Options {
   onActive: () => unknown;
 }
 
-/** Calls back when the app returns to the foreground after at least that long away. */
+/** Calls back when the app returns from the background after at least that long. A system dialog is no absence. */
 export function useAppMeasureTimeInBackground({ checkBackgroundTime, onActive }: Options): void {
   const leftAt = useRef<number>(undefined);
 
   const onActivity = useEffectEvent((activity: Activity) => {
+    if (activity === 'background') leftAt.current ??= Date.now();
+    if (activity !== 'foreground') return;
     const since = leftAt.current;
-    leftAt.current = activity === 'background' ? Date.now() : undefined;
-    if (activity === 'foreground' && since !== undefined && Date.now() - since >= checkBackgroundTime) onActive();
+    leftAt.current = undefined;
+    if (since !== undefined && Date.now() - since >= checkBackgroundTime) onActive();
   });
 
   useEffect(() => appActivity.subscribe((activity) => onActivity(activity)), []);

@@ -1,9 +1,8 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import type { Activity, AppActivity } from './appActivity';
 
-// From the app switcher of iOS ("inactive") the app can be ended without further notice.
 const toActivity = (state: AppStateStatus): Activity =>
-  state === 'background' || state === 'inactive' ? 'background' : 'foreground';
+  state === 'background' || state === 'inactive' ? state : 'foreground';
 
 export const appActivity: AppActivity = {
   current: () => toActivity(AppState.currentState),

@@ -1,4 +1,8 @@
-export type Activity = 'foreground' | 'background';
+/**
+ * "inactive" comes from iPhones alone: the app is still in sight, under a system dialog, a call or the app switcher.
+ * From there it can be ended without further notice, so what must not be lost is saved then.
+ */
+export type Activity = 'foreground' | 'inactive' | 'background';
 
 export interface AppActivity {
   current(): Activity;

@@ -10,7 +10,7 @@ export interface Postponed<Result> {
 export function postpone<Result>(work: () => Promise<Result>, pauseMs: number): Postponed<Result> {
   let running: Promise<Result> | undefined;
   const timer = setTimeout(runNow, pauseMs);
-  const stopWatching = appActivity.subscribe((activity) => activity === 'background' && runNow());
+  const stopWatching = appActivity.subscribe((activity) => activity !== 'foreground' && runNow());
 
   function cancel() {
     clearTimeout(timer);

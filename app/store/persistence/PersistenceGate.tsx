@@ -24,7 +24,7 @@ export function PersistenceGate({ persistor, children }: IPersistenceGateProps) 
     () =>
       appActivity.subscribe((activity) => {
         // The app may never run again, and its last change would be lost.
-        if (activity === 'background') persistor.flush();
+        if (activity !== 'foreground') persistor.flush();
       }),
     [persistor],
   );

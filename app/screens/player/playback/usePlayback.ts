@@ -21,7 +21,7 @@ export function usePlayback(request: LoadedPlayer): Playback {
 
   useEffect(() => {
     playback.open();
-    const stopWatching = appActivity.subscribe((activity) => activity === 'background' && playback.reportCompletion());
+    const stopWatching = appActivity.subscribe((activity) => activity !== 'foreground' && playback.reportCompletion());
     return () => {
       stopWatching();
       playback.close();
