@@ -17,26 +17,28 @@ import { findProfessionalById, findProfessionalBySlug } from 'app/store/professi
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAdmission } from './useAdmission';
 
-/** Loads whom the route names. `professional` is absent while anything of them is on its way. */
+/** Loads whom the route names. */
 export function useProfessionalDetails(params: ProfessionalDetailsParams, trackerParams: TrackerParams) {
   const { slug, id, selectedSubscriptionId } = params;
-  const admission = useAdmission();
+  const { admission, ...gate } = useAdmission();
   const held = useAppSelector((state) => professionalResourceSelector(state).data);
-  const isLoading = useAppSelector((state) => professionalResourceSelector(state).isLoading);
   const asked = slug || id || undefined;
   const key = admission && asked;
   const planId = selectedSubscriptionId || admission?.searchPlanId;
 
-  const shown = useShownProfessional(key, (slugOrId) =>
-    slug
-      ? findProfessionalBySlug(slug, planId, InsiderTracker.visitProfessionalDetails, true)
-      : findProfessionalById(slugOrId, planId, InsiderTracker.visitProfessionalDetails),
+  const shown = useShownProfessional(
+    key,
+    (slugOrId, plan) =>
+      slug
+        ? findProfessionalBySlug(slug, plan, InsiderTracker.visitProfessionalDetails, true)
+        : findProfessionalById(slugOrId, plan, InsiderTracker.visitProfessionalDetails),
+    planId,
   );
   useFreshAppointments(key);
   useProfileView(slug && shown.professional?.slug === slug ? shown.professional : undefined, trackerParams);
 
-  const professional = asked ? shown.professional : admission && held;
-  return { ...shown, planId, professional: isLoading ? undefined : professional };
+  // Waits for its own load alone: another screen's may hang long after that screen was left.
+  return { ...(gate.error ? gate : shown), planId, professional: asked ? shown.professional : admission && held };
 }
 
 /** The user's sessions decide on the plan and chat buttons. Those already loaded serve the first visit. */

@@ -73,4 +73,6 @@ export interface Professional {
 
   /** Set by the app, from the user's bookmarks. */
   bookmarked?: boolean;
+  /** Set by the app: the plan that was asked for, whose prices these are. With another or none it is another record. */
+  pricedByPlanId?: Identifier;
 }

@@ -29,7 +29,7 @@ type SubscriptionId = Identifier | null | undefined;
 const loads = { professional: latestWins(), ratings: latestWins(), slots: latestWins() };
 
 export const findProfessionalById = (id: Identifier, subscriptionId?: SubscriptionId, onLoaded?: OnLoaded) =>
-  findProfessional(() => ProfessionalService.getById(id, { subscriptionId }), onLoaded);
+  findProfessional(() => ProfessionalService.getById(id, { subscriptionId }), subscriptionId, onLoaded);
 
 export const findProfessionalBySlug = (
   slug: string,
@@ -37,7 +37,19 @@ export const findProfessionalBySlug = (
   onLoaded?: OnLoaded,
   rawEducation?: boolean,
 ) =>
-  findProfessional(() => ProfessionalService.getProfessionalBySlug({ slug, rawEducation, subscriptionId }), onLoaded);
+  findProfessional(
+    () => ProfessionalService.getProfessionalBySlug({ slug, rawEducation, subscriptionId }),
+    subscriptionId,
+    onLoaded,
+  );
+
+/** For a screen that comes back to its own professional: one whom another screen is still loading must not take their place. */
+export const keepProfessional = (): AppThunk => (dispatch, getState) => {
+  const { data, isLoading } = getState().professionals.resource;
+  if (!data || !isLoading) return;
+  loads.professional.cancel();
+  dispatch(ProfessionalActionCreators.success(data));
+};
 
 export const findAvailabilitySlotsForProfessional = (range: SlotRange) =>
   findSlots(() => ProfessionalService.getAvailabilitySlotsForProfessional(range));
@@ -45,10 +57,16 @@ export const findAvailabilitySlotsForProfessional = (range: SlotRange) =>
 export const findAvailabilitySlotsForRecurrenceProfessional = (range: SlotRange) =>
   findSlots(() => ProfessionalService.getAvailabilitySlotsForRecurrenceProfessional(range));
 
-function findProfessional(fetch: () => Promise<Professional>, onLoaded?: OnLoaded): LoadThunk<Professional> {
+function findProfessional(
+  fetch: () => Promise<Professional>,
+  subscriptionId: SubscriptionId,
+  onLoaded?: OnLoaded,
+): LoadThunk<Professional> {
   return (dispatch, getState) => {
     dispatch(ProfessionalActionCreators.request());
-    return settleNewest(loads.professional, fetch(), {
+    const pricedByPlanId = subscriptionId || undefined;
+    const load = fetch().then((professional) => ({ ...professional, pricedByPlanId }));
+    return settleNewest(loads.professional, load, {
       onAnswer(professional) {
         // Times that are still on their way are the former one's.
         if (getState().professionals.resource.data?.id !== professional.id) loads.slots.cancel();
