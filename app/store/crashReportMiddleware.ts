@@ -11,6 +11,7 @@ import { isAction, type Middleware } from 'redux';
 import type { AppDispatch, AppThunk } from './AppThunk';
 import { ERROR_FEEDBACK_CATEGORIES } from './feedback/ERROR_FEEDBACK_CATEGORIES';
 import { displayError } from './feedback/feedbackActionCreators';
+import { helpInSight } from './helpInSight';
 import { LOG_OUT_CLEANUP_SUCCESS } from './signedOut';
 
 interface ForcedSignOut {
@@ -36,8 +37,10 @@ export const crashReportMiddleware: Middleware<object, unknown, AppDispatch> = (
     } else if (failure?.type === NOT_FOUND || (error instanceof SdkRequestError && error.status === 404)) {
       dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.notFoundError, error));
     } else if (failure?.type === INVALID_REFRESH_TOKEN) {
-      // The refusal of a request from before the last sign-out says nothing about who is signed in now.
-      if (failure.sentAt >= signedOutAt) signOut();
+      helpInSight.afterwards(() => {
+        // The refusal of a request from before the last sign-out says nothing about who is signed in now.
+        if (failure.sentAt >= signedOutAt) signOut();
+      });
     } else {
       dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.unknownError, error));
       LoggerService.error(error, { scope: 'crashReportMiddleware', actionType });

@@ -14,6 +14,8 @@ const LEVEL_COLORS = {
 export function PopulationMappingSurveyResult({ testID = 'PopulationMappingSurveyResult' }: { testID?: string }) {
   const t = useTranslation('POPULATION_MAPPING.POPULATION_MAPPING_SURVEY_RESULT');
   const { result, isCoordinatedCare, callToAction, ...request } = useGetPopulationMappingResult();
+  const level = result && result in LEVEL_COLORS ? result : 'UNKNOWN';
+  const isAtEase = level === 'SRQ20_LOW' || level === 'SRQ20_MEDIUM';
   const nextStep = isCoordinatedCare ? 'COORDINATED_CARE_NEXT_STEP' : 'NEXT_STEP';
 
   return (
@@ -23,22 +25,22 @@ export function PopulationMappingSurveyResult({ testID = 'PopulationMappingSurve
       retry={request.getPopulationMappingSurveyResult}
       headerColor={result && LEVEL_COLORS[result]}
       drawing={result === 'SRQ20_LOW' ? 'well' : 'care'}
-      introduction={result === 'SRQ20_HIGH' ? '' : t('RESULT_INDICATES_LABEL')}
-      offersHelp={result === 'SRQ20_HIGH' || !result}
+      introduction={isAtEase ? t('RESULT_INDICATES_LABEL') : ''}
+      offersHelp={!isAtEase}
       testID={testID}
     >
       {result && (
         <>
           <ResultCard
-            title={t(`${result}.POPULATION_MAPPING_RESULT_TITLE_LABEL`)}
-            text={t(`${result}.POPULATION_MAPPING_RESULT_TEXT_LABEL`)}
+            title={t(`${level}.POPULATION_MAPPING_RESULT_TITLE_LABEL`)}
+            text={t(`${level}.POPULATION_MAPPING_RESULT_TEXT_LABEL`)}
           />
           <NextStep
             label={t(`${nextStep}_LABEL`)}
-            title={t(`${result}.${nextStep}_TITLE`)}
-            text={isCoordinatedCare ? t(`${result}.COORDINATED_CARE_NEXT_STEP_TEXT`) : ''}
+            title={t(`${level}.${nextStep}_TITLE`)}
+            text={isCoordinatedCare ? t(`${level}.COORDINATED_CARE_NEXT_STEP_TEXT`) : ''}
           >
-            <ResultButton text={t(`${result}.${nextStep}_CTA_TEXT`)} onPress={callToAction} />
+            <ResultButton text={t(`${level}.${nextStep}_CTA_TEXT`)} onPress={callToAction} />
           </NextStep>
         </>
       )}

@@ -42,6 +42,23 @@ test('the highest level offers help at one tap, and does not wait long for the s
   expect(helpLine()).toBeOnTheScreen();
 });
 
+test.each([
+  ['SRQ20_HIGH', 'Você merece apoio agora'],
+  ['SRQ20_NEW', 'Recebemos suas respostas'],
+])('%s keeps the help lines, and reloads the plans only when its page is left', async (result, title) => {
+  await openResult({ result, typeformEventId: 'r1' });
+  const plans = () => fakeHttp.requests('GET', '/subscriptions').length;
+  const before = plans();
+  await settle(6000);
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  expect(helpLine()).toBeOnTheScreen();
+  expect(plans()).toBe(before);
+
+  await act(async () => NavigationService.goBack());
+  await settle(1000);
+  expect(plans()).toBe(before + 1);
+});
+
 test("a link cannot send the user's ids to another site", async () => {
   jest.useFakeTimers();
   await renderNavigation(await signInForRequests());

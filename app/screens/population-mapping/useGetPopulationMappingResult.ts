@@ -13,7 +13,6 @@ import { guidedJourneyApi } from 'app/services/journeys/guidedJourneyApi';
 import { ExceededAttemptsError } from 'app/services/surveys/ExceededAttemptsError';
 import { PopulationMappingService } from 'app/services/surveys/PopulationMappingService';
 import { activeSubscriptionWithCoordinatedCareTypeSelector } from 'app/store/account/coordinatedCareSelectors';
-import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
@@ -40,11 +39,9 @@ export function useGetPopulationMappingResult() {
   const config = useResultPollingConfig(RemoteConfigKeys.PopulationMappingSurveyResultRequestConfig);
   const { data, isLoading, error, retry } = usePolling(poll, [responseId], { scope, ...config });
 
-  // A result may have earned the user a plan, and changes the home.
+  // A result changes the home.
   useEffect(() => {
-    if (!data) return;
-    dispatch(DashboardThunks.load(true));
-    dispatch(getSubscriptions(false, false, true, true));
+    if (data) dispatch(DashboardThunks.load(true));
   }, [data, dispatch]);
 
   function callToAction() {

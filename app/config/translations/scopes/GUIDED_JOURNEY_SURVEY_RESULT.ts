@@ -83,4 +83,11 @@ export const GUIDED_JOURNEY_SURVEY_RESULT = {
       'Que bom que você contou. Fale agora com o CVV pelo 188: é de graça, sigiloso e funciona 24 horas. Se você estiver em perigo, ligue para o SAMU no 192 ou vá a um pronto-socorro.',
     GUIDED_JOURNEY_CAROUSEL_TITLE: 'Quem pode acompanhar você',
   },
+  /** For a topic that this version doesn't know. */
+  UNKNOWN: {
+    GUIDED_JOURNEY_RESULT_TITLE_LABEL: 'Recebemos suas respostas',
+    GUIDED_JOURNEY_RESULT_TEXT_LABEL:
+      'Vale conversar sobre elas com um profissional. Se precisar falar com alguém já, ligue para o CVV no 188, de graça e a qualquer hora. Em emergência, ligue para o SAMU no 192.',
+    GUIDED_JOURNEY_CAROUSEL_TITLE: 'Quem pode acompanhar você',
+  },
 };

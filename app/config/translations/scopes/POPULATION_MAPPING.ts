@@ -58,6 +58,17 @@ export const POPULATION_MAPPING = {
         'Com mais algumas perguntas, nossa equipe monta uma jornada e acompanha você de perto.',
       COORDINATED_CARE_NEXT_STEP_CTA_TEXT: 'Responder à triagem',
     },
+    /** For a level that this version doesn't know. */
+    UNKNOWN: {
+      POPULATION_MAPPING_RESULT_TITLE_LABEL: 'Recebemos suas respostas',
+      POPULATION_MAPPING_RESULT_TEXT_LABEL:
+        'Vale conversar sobre elas com um profissional. Se precisar falar com alguém já, ligue para o CVV no 188, de graça e a qualquer hora. Em emergência, ligue para o SAMU no 192.',
+      NEXT_STEP_TITLE: 'Converse com um profissional',
+      NEXT_STEP_CTA_TEXT: 'Encontrar profissional',
+      COORDINATED_CARE_NEXT_STEP_TITLE: 'Conte um pouco mais sobre você',
+      COORDINATED_CARE_NEXT_STEP_TEXT: 'Com mais algumas perguntas, nossa equipe encontra o cuidado certo para você.',
+      COORDINATED_CARE_NEXT_STEP_CTA_TEXT: 'Responder à triagem',
+    },
   },
   REMEMBER_LATER: 'Lembrar mais tarde',
   SURVEY: {

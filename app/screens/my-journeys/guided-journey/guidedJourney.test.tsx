@@ -78,7 +78,8 @@ describe('the result', () => {
     ['LIFE_QUALITY', [BUTTON]],
     ['TRAUMA', [NEXT_STEP, CONTACT]],
     ['SUICIDE', [CONTACT, HELP]],
-    ['A_NEW_TOPIC', [NEXT_STEP]],
+    ['PREGNANCY', [NEXT_STEP]],
+    ['A_NEW_TOPIC', [NEXT_STEP, CONTACT, HELP]],
   ])('%s shows %s', async (result, blocks) => {
     fakeHttp.on('GET', RESULT, topic(result));
     await open(MyJourneysRoutes.SurveyResult);

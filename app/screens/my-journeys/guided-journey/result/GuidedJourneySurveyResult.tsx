@@ -4,6 +4,7 @@ import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import { useRouteParams } from 'app/navigation/useRouteParams';
+import { ScreeningJourneyType } from 'app/services/journeys/ScreeningJourneyType';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { ActivityIndicator, StyleSheet } from 'react-native';
@@ -18,8 +19,8 @@ export function GuidedJourneySurveyResult({ testID = 'GuidedJourneySurveyResult'
   const { from } = useRouteParams<typeof MyJourneysRoutes.SurveyResult>();
   const { result, professionals, ...screen } = useGuidedJourneySurveyResult(from);
   const look = lookOfTopic(result);
-  const textOf = (name: string) => (result ? t(`${result}.${name}`) : '');
-  const indicates = look.isUrgent ? '' : textOf('RESULT_INDICATES_LABEL');
+  const topic = result && (result in ScreeningJourneyType ? result : 'UNKNOWN');
+  const textOf = (name: string) => (topic ? t(`${topic}.${name}`) : '');
 
   return (
     <SurveyResultPage
@@ -28,8 +29,8 @@ export function GuidedJourneySurveyResult({ testID = 'GuidedJourneySurveyResult'
       retry={screen.getJourneySurveyResult}
       headerColor={look.headerColor}
       drawing={look.drawing}
-      introduction={result ? indicates : t('WAITING')}
-      offersHelp={look.isUrgent || !result}
+      introduction={topic ? textOf('RESULT_INDICATES_LABEL') : t('WAITING')}
+      offersHelp={Boolean(look.offersHelp)}
       testID={testID}
     >
       <ResultCard title={textOf('GUIDED_JOURNEY_RESULT_TITLE_LABEL')} text={textOf('GUIDED_JOURNEY_RESULT_TEXT_LABEL')}>

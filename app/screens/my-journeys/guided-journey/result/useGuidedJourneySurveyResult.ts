@@ -5,14 +5,11 @@ import { guidedJourneyApi } from 'app/services/journeys/guidedJourneyApi';
 import { toProfessional } from 'app/services/professionals/toProfessional';
 import { readList } from 'app/services/readList';
 import { subscriptionIdWithCoordinatedCareTypeSelector } from 'app/store/account/coordinatedCareSelectors';
-import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
-import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { useEffect, useEffectEvent } from 'react';
 import { useScreeningTopic } from './useScreeningTopic';
 
 export function useGuidedJourneySurveyResult(from?: string) {
-  const dispatch = useAppDispatch();
   const { topic, isLoading, error, request } = useScreeningTopic();
   const subscriptionId = useAppSelector(subscriptionIdWithCoordinatedCareTypeSelector('screening'));
   const recommended = useRequest(() => fetchRecommended(subscriptionId ?? ''), [subscriptionId], {
@@ -20,13 +17,9 @@ export function useGuidedJourneySurveyResult(from?: string) {
     enabled: Boolean(subscriptionId),
   });
 
-  // A topic may have earned the user a plan.
-  const onTopic = useEffectEvent(() => {
-    MyJourneyATs.guidedJourneyResultSeen({ topic, from });
-    dispatch(getSubscriptions(false, false, true, true));
-  });
+  const reportTopic = useEffectEvent(() => void MyJourneyATs.guidedJourneyResultSeen({ topic, from }));
   useEffect(() => {
-    if (topic) onTopic();
+    if (topic) reportTopic();
   }, [topic]);
 
   useEffect(() => {
