@@ -53,6 +53,24 @@ async function openPix(changes: Partial<Cart> = {}) {
   );
 }
 
+/** The same cart from a server that writes `null` for all that is absent. */
+function withNulls({ paymentMethods: methods, ...cart }: Cart): Cart {
+  const { id, slug, displayName } = aCartAppointment().professional;
+  const unknown = { imageUrl: null, mainType: null, license: null, location: null, rating: null };
+  const professional = { id, slug, displayName, ...unknown };
+  const absent = { duration: null, noShowPrice: null, isOnlinePayment: null, professionalAddress: null };
+  return {
+    ...cart,
+    ...{ currency: null, country: null, onlyWithSub: null, products: null, vouchers: null, suggestedContent: null },
+    items: { plan: null, appointment: { ...aCartAppointment(), ...absent, professional } },
+    summary: { ...cart.summary, totalCost: null, discounts: null },
+    paymentMethods: methods?.map((method) => ({
+      ...{ ...method, orderBy: null, label: null, evidenceEmail: null, details: null },
+      cards: method.cards?.map((card) => ({ ...card, name: null, brand: null, expMonth: null, expYear: null })) ?? null,
+    })),
+  } as unknown as Cart;
+}
+
 const tryAgain = () => step(() => fireEvent.press(screen.getByText('Tentar reservar de novo')));
 const runOutOfTime = () => step(() => jest.setSystemTime(Date.now() + 15 * 60_000));
 
@@ -232,6 +250,19 @@ test('the back key asks before leaving, and does nothing while the payment runs'
   await step(fakePhone.pressBackKey);
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(screen.getByTestId('CheckoutSummaryScreen')).toBeOnTheScreen();
+});
+
+test('a cart whose absent values are written as null shows on every screen', async () => {
+  await openSummary(withNulls(aCart()), ABROAD);
+  expect(screen.getByRole('button', { name: 'Forma de pagamento: Cartão final 4242' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Confirmar agendamento' })).toBeEnabled();
+
+  const { Summary, PaymentMethods, AddCreditCard, Paypal, WireTransfer, SelectPlan } = CheckoutRoutes;
+  for (const route of [Summary, PaymentMethods, AddCreditCard, Paypal, WireTransfer, SelectPlan]) {
+    await step(() => NavigationService.navigate(route));
+    expect(currentRoute()).toMatchObject({ route });
+    expect(screen.queryByText(/null|undefined|NaN/)).toBeNull();
+  }
 });
 
 test.each(['pix', 'paypal', 'bank_transfer'])(

@@ -26,5 +26,5 @@ const BRANDS = new Map([
 
 export const paymentIcons = {
   ofKind: (type: string) => KINDS.get(type),
-  ofBrand: (brand = '') => BRANDS.get(brand.toLowerCase()),
+  ofBrand: (brand: string | null | undefined) => BRANDS.get(brand?.toLowerCase() ?? ''),
 };

@@ -13,8 +13,9 @@ export type SavedCard = ReturnType<typeof toSavedCard>;
 export function useCheckoutPaymentMethod() {
   const checkout = useCheckout();
   const userName = useUserName();
-  const { paymentMethods = [], vouchers, voucherError, country, isLoading } = checkout;
+  const { vouchers, voucherError, country, isLoading } = checkout;
   const { setPaymentMethod, addCreditCard, removeCreditCards, removeAllVouchers } = checkout;
+  const paymentMethods = checkout.paymentMethods ?? [];
   const listed = paymentMethods.filter(({ visible }) => visible).sort((a, b) => (a.orderBy ?? 0) - (b.orderBy ?? 0));
 
   return {
@@ -42,7 +43,7 @@ function toChoice({ title, type }: CartPaymentMethod) {
 
 function toSavedCard({ id, last4, brand, selected }: CartCard) {
   const label = checkoutTranslation('PAYMENT_METHOD.CREDIT_CARD_MASK', { last4 });
-  return { id, label, selected, BrandIcon: paymentIcons.ofBrand(brand) };
+  return { id, label, selected: selected === true, BrandIcon: paymentIcons.ofBrand(brand) };
 }
 
 function describeChoice(method: CartPaymentMethod | undefined) {

@@ -13,7 +13,7 @@ export function useCheckoutPlans() {
       ? checkoutTranslation('PLANS_PRODUCT.CARD_SUBTITLE', { discount: formatAmount(discount, currency) })
       : undefined,
     description: label,
-    selected,
+    selected: selected === true,
   }));
   return {
     isLoading,

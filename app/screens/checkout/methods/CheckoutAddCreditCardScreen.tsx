@@ -67,7 +67,7 @@ export function CheckoutAddCreditCardScreen() {
 
 interface ICardInputProps {
   card?: CardDetails;
-  country?: string;
+  country?: string | null;
   onChange: (card: CardDetails) => void;
 }
 

@@ -21,7 +21,7 @@ interface IVoucherSectionProps {
 export function VoucherSection({ voucher, error, onRemove }: IVoucherSectionProps) {
   const t = useTranslation('CHECKOUT.PAYMENT_METHOD.VOUCHER_CARD');
   const cell = { error: !!error, onPress: () => NavigationService.navigate(CheckoutRoutes.AddVoucher) };
-  const name = voucher && normalizeDiscountLabel(voucher.title);
+  const name = voucher && normalizeDiscountLabel(voucher.title || voucher.id);
 
   return (
     <ListTable.Container title={t('SECTION_TITLE')} error={error}>

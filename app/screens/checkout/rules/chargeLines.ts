@@ -17,7 +17,8 @@ interface Charges extends CartItems, Pick<Cart, 'currency' | 'suggestedContent' 
 export function chargeLines({ appointment, plan, suggestedContent, summary, currency, isIncludedInPlan }: Charges) {
   const lines: ChargeLine[] = [];
   const add = (type: ChargeLine['type'], label: string, value: string) => lines.push({ type, label, value });
-  const amount = (value: number | undefined, ownCurrency?: string) => formatAmount(value, ownCurrency || currency);
+  const amount = (value: number | null | undefined, ownCurrency?: string | null) =>
+    formatAmount(value, ownCurrency || currency);
 
   if (isIncludedInPlan) {
     const included = checkoutTranslation('PAYMENT_SUMMARY.INCLUDED_IN_THE_PLAN');

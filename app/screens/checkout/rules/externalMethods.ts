@@ -8,7 +8,8 @@ export function externalMethods(methods: CartPaymentMethod[] | undefined, type: 
   const method = methods?.find((candidate) => candidate.type === type);
   if (!method) return undefined;
 
-  const { title, details, label, evidenceEmail = '' } = method;
+  const { title, details, label } = method;
+  const evidenceEmail = method.evidenceEmail ?? '';
   const link = checkoutTranslation('SEND_RECEIPT_EMAIL_LINK', {
     email: encodeURIComponent(evidenceEmail).replace('%40', '@'),
     methodName: encodeURIComponent(title),

@@ -1,7 +1,7 @@
 import { transformLicense } from 'app/components/professional/transformLicense';
 import { translateType } from 'app/config/tables/translateType';
 import type { ProfessionalAddress } from 'app/services/appointments/Appointment';
-import type { CartAppointment, CartPlan, CartSuggestedPlan } from 'app/services/checkout/Cart';
+import type { Cart, CartAppointment, CartPlan, CartSuggestedPlan } from 'app/services/checkout/Cart';
 import { LocaleService } from 'app/services/locale/LocaleService';
 import { PlansService } from 'app/services/plans/PlansService';
 import { ProfessionalTypeKeys } from 'app/services/professionals/ProfessionalTypeKeys';
@@ -30,7 +30,7 @@ export function processSuggestingPlan({ products, definition, price, currency }:
   };
 }
 
-export function processPlan(plan: CartPlan, currency: string | undefined) {
+export function processPlan(plan: CartPlan, currency: Cart['currency']) {
   const price = formatAmount(plan.price, currency);
   const period = plan.period?.period;
   const name = plan.name ?? checkoutTranslation('PRODUCT_PLAN.FALLBACK_TITLE');
@@ -50,8 +50,8 @@ function perksOf({ id, credits, creditsLifetimeDays: lifetime }: CartPlan): stri
 }
 
 /** `isFree` when the suggested plan is taken. */
-export function processAppointment(appointment: CartAppointment, isFree: boolean, currency: string | undefined) {
-  const { professional, professionalAddress, isOnlinePayment, status, noShowPrice } = appointment;
+export function processAppointment(appointment: CartAppointment, isFree: boolean, currency: Cart['currency']) {
+  const { professional, professionalAddress, duration, isOnlinePayment, status, noShowPrice } = appointment;
   return {
     appointmentId: appointment.id,
     id: professional.id,
@@ -62,7 +62,7 @@ export function processAppointment(appointment: CartAppointment, isFree: boolean
     mainType: professional.mainType,
     rating: professional.rating,
     price: isFree ? checkoutTranslation('SUGGESTING_PLAN.FREE_TAG') : formatAmount(appointment.price, currency),
-    duration: checkoutTranslation('APPOINTMENT.DURATION', { duration: appointment.duration }),
+    duration: duration ? checkoutTranslation('APPOINTMENT.DURATION', { duration }) : undefined,
     timeZone: LocaleService.getTimezone().replaceAll('_', ' '),
     date: formatDate(appointment.day, 'LLLL'),
     professionalAddress: professionalAddress && formatAddress(professionalAddress),

@@ -53,7 +53,7 @@ export function ProductAppointmentCard({ free, ...card }: AppointmentCard & { fr
         <StarRating value={rating?.value ?? 0} total={rating?.total} height={unit(2)} />
         <Fact label={t('INFO_LABELS.DATE')} value={card.date} />
         <Fact label={t('INFO_LABELS.TIMEZONE')} value={card.timeZone} />
-        <Fact label={t('INFO_LABELS.DURATION')} value={card.duration} />
+        {card.duration ? <Fact label={t('INFO_LABELS.DURATION')} value={card.duration} /> : null}
         {address ? (
           <Fact label={t('INFO_LABELS.ADDRESS')} value={address}>
             <Touchable
