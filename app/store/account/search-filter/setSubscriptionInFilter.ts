@@ -2,12 +2,14 @@ import type { Subscription } from 'app/services/account/Subscription';
 import { checkIfCanUpdateFilterSubscriptionId, filterSelectSubscription } from './filterSubscriptions';
 import { readProfessionalsFilter, writeProfessionalsFilter } from './storedProfessionalsFilter';
 
-/** Makes the search price professionals by one of the user's plans. A choice that is still usable is left alone. */
+/**
+ * Makes the search price professionals by one of the user's plans, or by none when none is left. A choice that is still
+ * usable is left alone.
+ */
 export async function setSubscriptionInFilter(corporate: Subscription[], periodic: Subscription[]): Promise<void> {
   const subscriptionId = filterSelectSubscription(corporate, periodic);
-  if (!subscriptionId) return;
-
   const filter = await readProfessionalsFilter();
+  if ((filter.subscriptionId ?? null) === subscriptionId) return;
   if (!checkIfCanUpdateFilterSubscriptionId(corporate, periodic, filter.subscriptionId)) return;
   await writeProfessionalsFilter({ ...filter, subscriptionId });
 }

@@ -6,7 +6,7 @@ import type { ReferralCode } from 'app/store/account/AccountState';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
-import { getSubscriptions } from './getSubscriptions';
+import { reloadPlans } from './reloadPlans';
 
 const { activate } = SubscriptionActionCreators.referral;
 
@@ -18,7 +18,7 @@ export function activateSubscribeReferralCode(code?: ReferralCode): AppThunk<Pro
     await forSameUser(SubscriptionApi.subscribeCorporateSubscriptions(code.signUpCode, code.validationCode), {
       onAnswer() {
         dispatch(activate.success());
-        void dispatch(getSubscriptions(false, false));
+        void dispatch(reloadPlans());
         void dispatch(DashboardThunks.load(true));
         void dispatch(LibraryThunks.loadLibrary());
       },

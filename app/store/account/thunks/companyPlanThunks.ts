@@ -8,7 +8,7 @@ import { SubscriptionActionCreators } from 'app/store/account/SubscriptionAction
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { displayErrorMessage, displayOk } from 'app/store/feedback/feedbackActionCreators';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
-import { getSubscriptions } from './getSubscriptions';
+import { reloadPlans } from './reloadPlans';
 
 const { get, add, activate, terms } = SubscriptionActionCreators.corporate;
 
@@ -78,6 +78,6 @@ function afterPlanChange({ active, plan }: Subscription, onDone?: () => void): A
       void dispatch(DashboardThunks.load(true));
       onDone();
     }
-    void dispatch(getSubscriptions(false, false));
+    void dispatch(reloadPlans());
   };
 }

@@ -8,6 +8,7 @@ import { loadPlans } from './loadPlans';
 /**
  * The screens' load of the user's plans. It does nothing for a visitor, or while another load is running.
  * `showWarning` raises the notice about a company plan to activate; `reloadContent` is for changes that unlock contents.
+ * After a change made in the app see `reloadPlans`.
  */
 export function getSubscriptions(
   showWarning = false,
@@ -19,13 +20,9 @@ export function getSubscriptions(
     if (!currentUserSelector(getState()) || subscriptionSelector(getState()).isLoading) return;
 
     dispatch(SubscriptionActionCreators.generic.list.request());
-    const plans = await dispatch(loadPlans({ showActive, listAll }));
-    if (!plans) return;
-
-    if (showWarning && plans.corporate[0]?.active === false) dispatch(SubscriptionActionCreators.modal.show());
-    if (reloadContent) {
-      await dispatch(LibraryThunks.loadLibrary());
-      await dispatch(DashboardThunks.load(true));
-    }
+    const plans = await dispatch(loadPlans({ showActive, listAll }, { showWarning }));
+    if (!plans || !reloadContent) return;
+    await dispatch(LibraryThunks.loadLibrary());
+    await dispatch(DashboardThunks.load(true));
   };
 }

@@ -9,10 +9,7 @@ import type { AppThunk } from 'app/store/AppThunk';
 import { ProfileActionCreators, SessionActionCreators } from 'app/store/account/accountActionCreators';
 import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
 import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
-import { delay } from 'app/utils/delay';
-
-const FIRST_PAUSE_MS = 2_000;
-const LONGEST_PAUSE_MS = 5 * 60_000;
+import { askUntilAnswered } from 'app/utils/askUntilAnswered';
 
 export class SessionEndedError extends Error {
   constructor() {
@@ -30,11 +27,13 @@ export function loadSessionProfile(afterGetProfile?: AfterGetProfile): AppThunk<
     let outcome = await dispatch(tryToLoadProfile(isSameUser));
     afterGetProfile?.(outcome === 'session-ended' ? new SessionEndedError() : undefined);
 
-    for (let pause = FIRST_PAUSE_MS; outcome === 'failed'; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
-      await delay(pause);
-      outcome = isSameUser() ? await dispatch(tryToLoadProfile(isSameUser)) : 'session-ended';
+    if (outcome === 'failed') {
+      await askUntilAnswered(async () => {
+        outcome = isSameUser() ? await dispatch(tryToLoadProfile(isSameUser)) : 'session-ended';
+        return outcome !== 'failed';
+      });
     }
-    if (outcome !== 'session-ended') await reportProfile(outcome);
+    if (typeof outcome === 'object') await reportProfile(outcome);
   };
 }
 

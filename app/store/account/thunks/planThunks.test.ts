@@ -16,6 +16,7 @@ import { logOut } from './logOut';
 import { cancelCorporateSubscription, cancelSubscription, reactivateSubscription } from './planStatusThunks';
 import { startSessionManually } from './startSessionManually';
 
+const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
 const LIST = '/main/subscriptions';
 const CORPORATE = /subscriptions\/corporate/;
 const incomplete = aSubscription({ status: 'incomplete', active: false });
@@ -33,7 +34,7 @@ beforeEach(async () => {
   ({ store, types } = await createAccountStore());
   fakeIdentity.signIn();
   fakeHttp.once('GET', LIST, { json: { corporate: [incomplete], subscriptions: [] } });
-  await store.dispatch(startSessionManually({ userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' }));
+  await store.dispatch(startSessionManually(ANA));
   await settle();
   types.length = 0;
 });
@@ -58,14 +59,28 @@ test('a failed load keeps the plans and ends the loading of both lists', async (
   expect(types).not.toContain('GET_LIBRARY_REQUEST');
 });
 
+test('an answer from before a change does not replace the newer list', async () => {
+  const answerFormer = fakeHttp.hold('GET', LIST);
+  const former = store.dispatch(getSubscriptions());
+  fakeHttp.on('DELETE', CORPORATE, { json: {} });
+  fakeHttp.on('GET', LIST, { json: { corporate: [] } });
+  await store.dispatch(cancelCorporateSubscription('company'));
+
+  answerFormer({ json: { corporate: [aSubscription()] } });
+  await former;
+  expect(account().corporateSubscriptions).toMatchObject({ data: [], isLoading: false });
+});
+
+const own = aSubscription({ id: 'own' });
 test.each([
-  ['a company plan comes first', undefined, [aSubscription()], 'company'],
-  ['a usable choice stays', 'own', [aSubscription()], 'own'],
-  ['a plan that has ended gives way', 'company', [incomplete], 'own'],
-  ['a master plan is never chosen', undefined, [aSubscription({}, { coordinatedCareType: 'master' })], 'own'],
-])('the plan of the search filter: %s', async (_case, chosen, corporate, subscriptionId) => {
+  ['a company plan comes first', undefined, [aSubscription()], [own], 'company'],
+  ['a usable choice stays', 'own', [aSubscription()], [own], 'own'],
+  ['a plan that has ended gives way', 'company', [incomplete], [own], 'own'],
+  ['a plan that has ended goes, also without another', 'company', [incomplete], [], null],
+  ['a master plan is never chosen', undefined, [aSubscription({}, { coordinatedCareType: 'master' })], [own], 'own'],
+])('the plan of the search filter: %s', async (_case, chosen, corporate, subscriptions, subscriptionId) => {
   await writeProfessionalsFilter({ typeTags: [1], subscriptionId: chosen });
-  fakeHttp.on('GET', LIST, { json: { corporate, subscriptions: [aSubscription({ id: 'own' })] } });
+  fakeHttp.on('GET', LIST, { json: { corporate, subscriptions } });
   await store.dispatch(getSubscriptions());
   await settle();
   expect(await readProfessionalsFilter()).toEqual({ typeTags: [1], subscriptionId });
@@ -109,17 +124,33 @@ test.each([
 });
 
 test.each([
-  ['cancelling', cancelSubscription('own'), true, 'own'],
-  ['reactivating', reactivateSubscription('own'), false, 'own'],
-  ['cancelling a company plan', cancelCorporateSubscription('company'), true, undefined],
-])('%s refreshes the lists', async (_case, thunk, reloadsDashboard, planInFilter) => {
-  const own = aSubscription({ id: 'own' });
+  ['cancelling', cancelSubscription('own'), true],
+  ['reactivating', reactivateSubscription('own'), false],
+  ['cancelling a company plan', cancelCorporateSubscription('company'), true],
+])('%s is busy until the new lists have come', async (_case, thunk, reloadsDashboard) => {
   for (const method of ['POST', 'DELETE']) fakeHttp.on(method, /subscriptions\//, { json: {} });
-  fakeHttp.on('GET', LIST, { json: { corporate: [], subscriptions: [own] } });
-  await store.dispatch(thunk);
+  const answerLists = fakeHttp.hold('GET', LIST);
+  const change = store.dispatch(thunk);
   await settle();
+  const { isLoading, isCancelling } = account().subscriptions;
+  expect(isLoading || isCancelling).toBe(true);
 
+  answerLists({ json: { corporate: [], subscriptions: [own] } });
+  await change;
   expect(account().subscriptions).toEqual({ data: [own], isLoading: false, isCancelling: false });
   expect(types.includes('GET_DASHBOARD_REQUEST')).toBe(reloadsDashboard);
-  expect((await readProfessionalsFilter()).subscriptionId).toBe(planInFilter);
+  expect((await readProfessionalsFilter()).subscriptionId).toBe('own');
+});
+
+test('plans that could not be loaded as a session began are asked for until they come, with one banner', async () => {
+  await store.dispatch(logOut(() => {}));
+  fakeIdentity.signIn();
+  types.length = 0;
+  for (let tries = 0; tries < 3; tries++) fakeHttp.once('GET', LIST, { status: 503 });
+  fakeHttp.on('GET', LIST, { json: { corporate: [incomplete] } });
+  await store.dispatch(startSessionManually(ANA, undefined, undefined, true));
+  await jest.advanceTimersByTimeAsync(14_000);
+
+  expect(account().corporateSubscriptions).toMatchObject({ data: [incomplete], warnAboutSubscriptionActivation: true });
+  expect(types.filter((type) => type === 'DISPLAY_ERROR_FEEDBACK')).toHaveLength(1);
 });

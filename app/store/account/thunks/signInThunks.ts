@@ -7,7 +7,6 @@ import type { SessionUser } from 'app/services/session/SessionUser';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
 import { LoginActionCreators } from 'app/store/account/accountActionCreators';
-import { loadPlans } from './loadPlans';
 import type { OnSessionError, OnSessionStarted } from './SessionCallbacks';
 import { triggerNewSessionTasks } from './triggerNewSessionTasks';
 
@@ -59,8 +58,6 @@ function signIn({ method, authenticate, onSuccess, onError, silent }: SignIn): A
         onSuccess?.(user);
       };
       await dispatch(triggerNewSessionTasks(user, false, afterGetProfile));
-      if (VelmoriApiAdapter.currentUserId === user.userId)
-        void dispatch(loadPlans({ showActive: true, listAll: true }));
     } catch (error) {
       dispatch(failureOf(error, silent));
       onError?.(error);

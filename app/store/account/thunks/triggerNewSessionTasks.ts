@@ -3,9 +3,11 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import type { SessionUser } from 'app/services/session/SessionUser';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
+import { currentUserSelector } from 'app/store/account/accountSelectors';
+import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { forgetFormerUser } from './forgetFormerUser';
-import { getSubscriptions } from './getSubscriptions';
+import { loadPlansForSure } from './loadPlans';
 import { type AfterGetProfile, loadSessionProfile, SessionEndedError } from './loadSessionProfile';
 
 /** How every session starts, whichever way it began. It ends once the loads have been started. */
@@ -21,7 +23,16 @@ export function triggerNewSessionTasks(
     UsersAnalytics.setAnalyticsUser(user);
     LoggerService.setUser(user);
     void dispatch(loadSessionProfile(afterGetProfile));
-    void dispatch(getSubscriptions(showWarning));
+    void dispatch(loadSessionPlans(showWarning));
     void dispatch(LibraryThunks.loadBookmarks());
+  };
+}
+
+function loadSessionPlans(showWarning: boolean): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    // At a sign-in the user reaches the store only behind the profile.
+    const isSigningIn = currentUserSelector(getState()) === undefined;
+    if (!isSigningIn) dispatch(SubscriptionActionCreators.generic.list.request());
+    await dispatch(loadPlansForSure(isSigningIn ? { showActive: true, listAll: true } : {}, { showWarning }));
   };
 }

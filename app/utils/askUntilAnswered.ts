@@ -1,0 +1,44 @@
+import { appActivity } from 'app/platform/appActivity';
+import { network } from 'app/platform/network';
+
+const FIRST_PAUSE_MS = 2_000;
+const LONGEST_PAUSE_MS = 5 * 60_000;
+
+/**
+ * What follows the failure of something that the app loads by itself, where nobody can press "try again". `ask` runs
+ * until it gives true: nothing is left to ask. The pauses grow, and end when the connection returns or the app comes back.
+ */
+export async function askUntilAnswered(ask: () => Promise<boolean>): Promise<void> {
+  let pause = FIRST_PAUSE_MS;
+  let endPause = () => {};
+  const stopWatching = watchReturns(() => {
+    pause = FIRST_PAUSE_MS;
+    endPause();
+  });
+
+  try {
+    do {
+      await new Promise<void>((resolve) => {
+        endPause = resolve;
+        setTimeout(resolve, pause);
+      });
+      pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
+    } while (!(await ask()));
+  } finally {
+    stopWatching();
+  }
+}
+
+function watchReturns(onReturn: () => void): () => void {
+  let wasOffline = false;
+  const stops = [
+    appActivity.subscribe((activity) => activity === 'foreground' && onReturn()),
+    network.subscribe(({ reachable }) => {
+      if (reachable && wasOffline) onReturn();
+      if (reachable !== null) wasOffline = !reachable;
+    }),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
