@@ -131,6 +131,28 @@ describe('/_control', () => {
     expect(await status()).toBe(200);
   });
 
+  test('writes null for what is absent and for the named fields, beside any other fault', async () => {
+    const ana = await signIn('ana');
+    await control({ command: 'addFault', target: { path: '/main/*' }, fault: { kind: 'writeNull', fields: ['slug'] } });
+    await control({ command: 'addFault', target: { path: '/main/*' }, fault: { kind: 'delay', ms: 1 } });
+    const { body } = await ana.get('/main/appointments/501');
+    expect(body).toMatchObject({ id: 501, noShowPrice: null, professional: { slug: null } });
+    expect((await ana.get('/main/appointments/501')).body).not.toHaveProperty('noShowPrice');
+  });
+
+  test('gives each urgent-care service a topic of its own', async () => {
+    const elisa = await signIn('elisa');
+    const register = async () => (await elisa.post('/services/customer/v2/incident/register')).body.credentials.topic;
+    const end = { command: 'pushQueueEvent', email: 'elisa@exemplo.com.br', type: 'call-completed' } as const;
+    const usual = await register();
+    await control(end);
+    expect(await register()).toBe(usual);
+
+    await control({ command: 'setHabits', habits: { opensTopicForEachService: true } });
+    await control(end);
+    expect(await register()).not.toBe(usual);
+  });
+
   test('sets remote values and facts of one person', async () => {
     await control({ command: 'setRemoteConfig', values: { TEXT: 'a', LIST: [1] } });
     expect((await caller().get('/remote-config')).body).toMatchObject({ TEXT: 'a', LIST: '[1]' });

@@ -4,7 +4,7 @@ import type { SessionRatingInput } from 'app/services/ratings/SessionRating';
 import type { ReceptionResponses } from 'app/services/reception/normalizeResponses';
 import { Emitter } from 'app/utils/Emitter';
 import { Broker } from './broker/Broker';
-import type { IReceivedRequest } from './control/ControlCommand';
+import type { IHabits, IReceivedRequest } from './control/ControlCommand';
 import type { IPendingFault } from './control/watchRequests';
 import { seedActivities } from './data/activities';
 import { seedAppointments } from './data/appointments';
@@ -33,6 +33,7 @@ export function createState(now: Date) {
     clockOffsetMs: 0,
     faults: [] as IPendingFault[],
     requests: [] as IReceivedRequest[],
+    habits: { chargesEndAs: 'Succeeded', changesChargedCarts: false, opensTopicForEachService: false } as IHabits,
     broker: new Broker(),
     remoteConfig: seedRemoteConfig(),
 
@@ -63,6 +64,7 @@ export function createState(now: Date) {
     recoveryByUser: new Map<string, IRecovery>(),
     lastIncidentByUser: new Map<string, Date>(),
     urgentCalls: [] as IUrgentCall[],
+    queueTopicByUser: new Map<string, string>(),
     formSubmissions: seedFormSubmissions(now),
     conversations: seedConversations(now),
     /** Raised under the id of each participant of a conversation that has changed. */

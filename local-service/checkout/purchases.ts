@@ -27,6 +27,15 @@ export function notPayable({ planId, intent }: ICartRecord): Refusal {
 
 export const newIntent = (): IIntentRecord => ({ id: `pi_${randomUUID()}`, secret: randomUUID(), status: 'open' });
 
+/** The cart then comes to another amount, which the former intent can no longer collect. */
+export function replaceIntent(cart: ICartRecord): void {
+  cart.formerIntents.push(cart.intent);
+  cart.intent = newIntent();
+}
+
+/** The payer has said yes, so the money is taken now, or is on its way. */
+export const isTaken = ({ status }: IIntentRecord) => status === 'succeeded' || status === 'processing';
+
 export function requireOpen({ finalized }: ICartRecord): void {
   if (!finalized) return;
   const text = 'Este pedido já foi concluído, e nada foi cobrado de novo. Você o encontra no seu perfil.';
@@ -56,8 +65,20 @@ export function finalizeCart(service: Service, cart: ICartRecord): Cart {
   return cart.finalized;
 }
 
-/** The processor has the money. */
-export function markAsCharged(service: Service, cart: ICartRecord): void {
+/** Takes the money: at once, or once the service's habits let charges end. */
+export function charge(service: Service, cart: ICartRecord): void {
+  if (service.state.habits.chargesEndAs === 'Succeeded') markAsCharged(service, cart);
+  else cart.intent.status = 'processing';
+}
+
+export function endPendingCharges(service: Service): void {
+  for (const cart of service.state.carts) {
+    if (cart.intent.status === 'processing') markAsCharged(service, cart);
+    for (const intent of cart.formerIntents) if (intent.status === 'processing') intent.status = 'succeeded';
+  }
+}
+
+function markAsCharged(service: Service, cart: ICartRecord): void {
   cart.intent.status = 'succeeded';
   const card = cardsOf(service, cart).find(({ id }) => id === cart.cardId);
   if (card?.onlyInCart?.save) card.onlyInCart = undefined;

@@ -5,7 +5,7 @@ import { Refusal } from 'local-service/http/Refusal';
 import type { Service } from 'local-service/Service';
 import { cardsOf } from './describeCart';
 import { priceCart } from './priceCart';
-import { canStillBePaid, newIntent } from './purchases';
+import { canStillBePaid, replaceIntent } from './purchases';
 
 const entriesOf = (record: Fields | undefined, name: string) =>
   record?.list(name, []).map((entry) => new Fields(entry)) ?? [];
@@ -55,7 +55,9 @@ function takeVoucher(service: Service, cart: ICartRecord, typed: string): string
   }
   // It moves here from a cart that is still open, where the lower amount can then no longer be charged.
   for (const other of rivals) {
-    if (!other.finalized) Object.assign(other, { voucherCode: undefined, intent: newIntent() });
+    if (other.finalized) continue;
+    other.voucherCode = undefined;
+    replaceIntent(other);
   }
   return voucher.code;
 }

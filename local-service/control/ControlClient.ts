@@ -1,6 +1,6 @@
 import type { IFacts } from 'local-service/data/people';
 import { PROJECT_ID } from 'local-service/identity/PROJECT_ID';
-import type { ControlCommand, Fault, IFaultTarget, IReceivedRequest } from './ControlCommand';
+import type { ControlCommand, Fault, IFaultTarget, IHabits, IReceivedRequest } from './ControlCommand';
 
 /** A path alone affects the next answer to it, by any method. */
 type Target = string | IFaultTarget;
@@ -35,8 +35,18 @@ export class ControlClient {
     return this.addFault(target, { kind: 'garble' });
   }
 
+  /** Answers with `null` where a value is absent, and in these fields at any depth. Other faults still apply. */
+  writeNull(target: Target, ...fields: string[]) {
+    return this.addFault(target, { kind: 'writeNull', fields });
+  }
+
   clearFaults() {
     return this.send({ command: 'clearFaults' });
+  }
+
+  /** Lets the service be as unkind as real servers may be, until the next reset. */
+  setHabits(habits: Partial<IHabits>) {
+    return this.send({ command: 'setHabits', habits });
   }
 
   /** Values that are not texts go out as their JSON. */

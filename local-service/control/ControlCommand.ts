@@ -13,7 +13,19 @@ export type Fault =
   | { kind: 'fail'; status: number; body?: object }
   | { kind: 'delay'; ms: number }
   | { kind: 'hang' }
-  | { kind: 'garble' };
+  | { kind: 'garble' }
+  /** Answers as ever, but with `null` where a value is absent, and in these fields at any depth. */
+  | { kind: 'writeNull'; fields: string[] };
+
+/** What real servers may do, and this one does only when a test asks for it. */
+export interface IHabits {
+  /** What becomes of a charge. One that isn't "Succeeded" becomes so when this is set back. */
+  chargesEndAs: 'Succeeded' | 'Processing' | 'RequiresCapture';
+  /** A cart can be changed after its charge. It then gets a new payment intent, and knows nothing of the old one. */
+  changesChargedCarts: boolean;
+  /** Each urgent-care service has a queue topic of its own, instead of one for each person. */
+  opensTopicForEachService: boolean;
+}
 
 export interface IReceivedRequest {
   method: string;
@@ -28,6 +40,7 @@ export type ControlCommand =
   | { command: 'reset' }
   | { command: 'addFault'; target: IFaultTarget; fault: Fault }
   | { command: 'clearFaults' }
+  | { command: 'setHabits'; habits: Partial<IHabits> }
   | { command: 'setRemoteConfig'; values: Record<string, unknown> }
   | { command: 'moveClock'; minutes: number }
   | { command: 'pushQueueEvent'; email: string; type: string }

@@ -4,6 +4,7 @@ import type { FastifyInstance, FastifyReply } from 'fastify';
 import { errorBody } from 'local-service/http/errorBody';
 import type { Fault, IFaultTarget, IReceivedRequest } from './ControlCommand';
 import { matchesTarget } from './matchesTarget';
+import { writeNulls } from './writeNulls';
 
 const KEPT_REQUESTS = 1000;
 
@@ -28,11 +29,28 @@ export function watchRequests(server: FastifyInstance, service: { state: IWatche
     const received = { method, path, query, headers, body };
     if (requests.push(received) > KEPT_REQUESTS) requests.shift();
 
-    const pending = faults.find(({ target, timesLeft }) => timesLeft > 0 && matchesTarget(received, target));
+    const pending = faults.find((candidate) => candidate.fault.kind !== 'writeNull' && isDue(candidate, received));
     if (!pending) return;
     pending.timesLeft -= 1;
     return applyFault(pending.fault, reply);
   });
+
+  server.addHook('preSerialization', async ({ method, url }, _reply, payload) => {
+    const [path = ''] = url.split('?');
+    if (path === '/_control') return payload;
+
+    let answer = payload;
+    for (const pending of service.state.faults) {
+      if (pending.fault.kind !== 'writeNull' || !isDue(pending, { method, path })) continue;
+      pending.timesLeft -= 1;
+      answer = writeNulls(answer, pending.fault.fields);
+    }
+    return answer;
+  });
+}
+
+function isDue({ target, timesLeft }: IPendingFault, request: Pick<IReceivedRequest, 'method' | 'path'>): boolean {
+  return timesLeft > 0 && matchesTarget(request, target);
 }
 
 async function applyFault(fault: Fault, reply: FastifyReply) {

@@ -16,6 +16,8 @@ export interface ICartRecord extends ICartChoices {
   appointmentId?: number;
   planId?: string;
   intent: IIntentRecord;
+  /** Those that a change of the cart has replaced. The processor knows them still. */
+  formerIntents: IIntentRecord[];
   /** The answer to its finalizing, which it keeps from then on. */
   finalized?: Cart;
 }
@@ -24,7 +26,7 @@ export interface ICartRecord extends ICartChoices {
 export interface IIntentRecord {
   id: string;
   secret: string;
-  status: 'open' | 'awaits-bank' | 'awaits-pix' | 'succeeded' | 'refunded';
+  status: 'open' | 'awaits-bank' | 'awaits-pix' | 'processing' | 'succeeded' | 'refunded';
   pixExpiresAt?: Date;
 }
 

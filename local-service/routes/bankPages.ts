@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { drawQrCode } from 'local-service/checkout/drawQrCode';
 import { priceCart } from 'local-service/checkout/priceCart';
-import { canStillBePaid, markAsCharged } from 'local-service/checkout/purchases';
+import { canStillBePaid, charge } from 'local-service/checkout/purchases';
 import type { ICartRecord, IIntentRecord } from 'local-service/data/carts';
 import { Fields } from 'local-service/http/Fields';
 import { sendPage } from 'local-service/pages/sendPage';
@@ -36,7 +36,7 @@ export function bankPageRoutes(server: FastifyInstance, service: Service) {
 
   server.post('/bank/card/:id', async (request, reply) => {
     const cart = findOpenCharge(request, 'awaits-bank');
-    if (cart && new Fields(request.body).has('answer')) markAsCharged(service, cart);
+    if (cart && new Fields(request.body).has('answer')) charge(service, cart);
     else if (cart) cart.intent.status = 'open';
     return sendPage(reply, { title: 'Voltando ao aplicativo', html: TELL_THE_APP });
   });
@@ -49,7 +49,7 @@ export function bankPageRoutes(server: FastifyInstance, service: Service) {
   server.post('/bank/pix/:id', async (request, reply) => {
     const cart = findOpenCharge(request, 'awaits-pix');
     if (!cart) return sendPage(reply.code(409), CLOSED);
-    markAsCharged(service, cart);
+    charge(service, cart);
     return sendPage(reply, { title: 'Pix enviado', html: '<p>Volte ao aplicativo para ver a confirmação.</p>' });
   });
 

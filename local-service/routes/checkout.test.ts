@@ -131,6 +131,30 @@ test('a charged cart is the one that its session gets again, and can no longer b
   expect((await api.post(`${CART}/${cart.id}`, cart)).body.message).toBe('CartAlreadyPaid');
 });
 
+test('a cart that is changed after its charge, as real servers allow, knows no more of it', async () => {
+  await control({ command: 'setHabits', habits: { changesChargedCarts: true } });
+  const { api, cart, charge, finalize } = await bookAs('ana');
+  await charge();
+  const changed = (await api.post(`${CART}/${cart.id}`, cart)).body;
+  expect(changed.summary.clientSecret).not.toBe(cart.summary.clientSecret);
+  expect((await finalize()).body.message).toBe('PaymentRequired');
+
+  const { clientSecret } = cart.summary;
+  const former = await caller().post('/processor/intents/retrieve', { clientSecret });
+  expect(former.body.paymentIntent.status).toBe('Succeeded');
+});
+
+test('a charge can be kept waiting, and pays once it is let go', async () => {
+  await control({ command: 'setHabits', habits: { chargesEndAs: 'Processing' } });
+  const { charge, finalize, status } = await bookAs('ana');
+  expect((await charge()).body.paymentIntent.status).toBe('Processing');
+  expect((await finalize()).body.message).toBe('PaymentRequired');
+
+  await control({ command: 'setHabits', habits: { chargesEndAs: 'Succeeded' } });
+  expect((await finalize()).body.finalized).toBe(true);
+  expect(await status()).toBe('paid');
+});
+
 test('nobody else sees a cart or removes a card', async () => {
   const { cart } = await bookAs('ana');
   const bruno = await signIn('bruno');

@@ -2,7 +2,15 @@ import type { RawPaymentIntent } from 'app/services/checkout/PaymentIntentResult
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { cardsOf, describeCart } from 'local-service/checkout/describeCart';
 import { priceCart } from 'local-service/checkout/priceCart';
-import { canStillBePaid, finalizeCart, newIntent, notPayable, requireOpen } from 'local-service/checkout/purchases';
+import {
+  canStillBePaid,
+  finalizeCart,
+  isTaken,
+  newIntent,
+  notPayable,
+  replaceIntent,
+  requireOpen,
+} from 'local-service/checkout/purchases';
 import { readChoices } from 'local-service/checkout/readChoices';
 import { requireAccount } from 'local-service/credentials/requireAccount';
 import type { ICartRecord } from 'local-service/data/carts';
@@ -50,8 +58,11 @@ export function checkoutRoutes(server: FastifyInstance, service: Service) {
   server.post(`${BASE}/cart/:id`, async (request) => {
     const cart = await requireCart(request);
     requireOpen(cart);
-    if (cart.intent.status === 'succeeded') {
-      throw new Refusal(409, 'CartAlreadyPaid', 'Este pedido já foi pago. Volte ao resumo e confirme para concluir.');
+    if (isTaken(cart.intent)) {
+      if (!service.state.habits.changesChargedCarts) {
+        throw new Refusal(409, 'CartAlreadyPaid', 'Este pedido já foi pago. Volte ao resumo e confirme para concluir.');
+      }
+      replaceIntent(cart);
     }
     Object.assign(cart, readChoices(service, cart, new Fields(request.body)));
     // A Pix code or a bank's page from before was for another amount.
@@ -64,7 +75,7 @@ export function checkoutRoutes(server: FastifyInstance, service: Service) {
   server.post(`${BASE}/stripe/payment-intent/confirm/:id`, async (request): Promise<RawPaymentIntent> => {
     const cart = await requireCart(request, ({ intent }) => intent.id);
     const { intent } = cart;
-    if (intent.status === 'succeeded') return { id: intent.id, status: 'succeeded' };
+    if (isTaken(intent)) return { id: intent.id, status: intent.status };
     if (!canStillBePaid(service, cart)) return { id: intent.id, status: 'canceled' };
 
     // The code lasts as long as the booking's hold.
@@ -101,7 +112,7 @@ export function checkoutRoutes(server: FastifyInstance, service: Service) {
 
 /** It starts with the first plan that covers the session, and with the first saved card. */
 function newCart(service: Service, userId: string, item: Pick<ICartRecord, 'appointmentId' | 'planId'>): ICartRecord {
-  const cart: ICartRecord = { id: `cart_${service.nextId()}`, userId, ...item, intent: newIntent() };
+  const cart: ICartRecord = { id: `cart_${service.nextId()}`, userId, ...item, intent: newIntent(), formerIntents: [] };
   const { session, boughtOffer } = priceCart(service, cart);
   if (boughtOffer && !boughtOffer.plan.price) throw new Refusal(422, 'PlanNotForSale', 'Este plano não está à venda.');
   const [card] = cardsOf(service, cart);

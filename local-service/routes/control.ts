@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { endPendingCharges } from 'local-service/checkout/purchases';
 import type { ControlCommand } from 'local-service/control/ControlCommand';
 import { matchesTarget } from 'local-service/control/matchesTarget';
 import { found } from 'local-service/http/found';
@@ -30,6 +31,10 @@ async function run(service: Service, order: ControlCommand) {
     }
     case 'clearFaults':
       state.faults = [];
+      return;
+    case 'setHabits':
+      Object.assign(state.habits, order.habits);
+      if (state.habits.chargesEndAs === 'Succeeded') endPendingCharges(service);
       return;
     case 'setRemoteConfig':
       for (const [key, value] of Object.entries(order.values)) {

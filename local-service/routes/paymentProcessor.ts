@@ -1,9 +1,9 @@
 import type { PaymentIntentStatus } from 'app/platform/payment-sdk/paymentTypes';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { cardsOf } from 'local-service/checkout/describeCart';
-import { canStillBePaid, markAsCharged } from 'local-service/checkout/purchases';
+import { canStillBePaid, charge, isTaken } from 'local-service/checkout/purchases';
 import { describeCard, TEST_CARDS } from 'local-service/data/cards';
-import type { ICartRecord } from 'local-service/data/carts';
+import type { ICartRecord, IIntentRecord } from 'local-service/data/carts';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
 import { OWN_ADDRESS } from 'local-service/http/OWN_ADDRESS';
@@ -13,22 +13,27 @@ const failure = (message: string) => ({ error: { code: 'Failed', message } });
 
 /** Stands in for the payment processor, behind the local version of the app's payments door. No money moves. */
 export function paymentProcessorRoutes(server: FastifyInstance, service: Service) {
-  function requireCart(request: FastifyRequest): ICartRecord {
+  function requireIntent(request: FastifyRequest) {
     const secret = new Fields(request.body).text('clientSecret');
+    const intents = service.state.carts.flatMap((cart) =>
+      [cart.intent, ...cart.formerIntents].map((intent) => ({ cart, intent })),
+    );
     return found(
-      service.state.carts.find(({ intent }) => intent.secret === secret),
+      intents.find(({ intent }) => intent.secret === secret),
       'PaymentIntentNotFound',
     );
   }
 
-  function statusOf(cart: ICartRecord): PaymentIntentStatus {
-    const { status } = cart.intent;
-    if (status === 'succeeded') return 'Succeeded';
-    if (status === 'refunded' || !canStillBePaid(service, cart)) return 'Canceled';
-    return status === 'open' ? 'RequiresPaymentMethod' : 'RequiresAction';
+  function statusOf(cart: ICartRecord, intent: IIntentRecord): PaymentIntentStatus {
+    if (intent.status === 'succeeded') return 'Succeeded';
+    if (intent.status === 'processing') return service.state.habits.chargesEndAs;
+    if (intent.status === 'refunded' || intent !== cart.intent || !canStillBePaid(service, cart)) return 'Canceled';
+    return intent.status === 'open' ? 'RequiresPaymentMethod' : 'RequiresAction';
   }
 
-  const describe = (cart: ICartRecord) => ({ paymentIntent: { id: cart.intent.id, status: statusOf(cart) } });
+  const describe = (cart: ICartRecord, intent = cart.intent) => ({
+    paymentIntent: { id: intent.id, status: statusOf(cart, intent) },
+  });
 
   server.post('/processor/tokens', async (request) => {
     const body = new Fields(request.body);
@@ -40,13 +45,15 @@ export function paymentProcessorRoutes(server: FastifyInstance, service: Service
     return { token: { id: card.id, card: describeCard(card) } };
   });
 
-  server.post('/processor/intents/retrieve', async (request) => describe(requireCart(request)));
+  server.post('/processor/intents/retrieve', async (request) => {
+    const { cart, intent } = requireIntent(request);
+    return describe(cart, intent);
+  });
 
   server.post('/processor/intents/confirm', async (request) => {
-    const cart = requireCart(request);
-    const status = statusOf(cart);
-    if (status === 'Succeeded') return failure('This payment has been made already');
-    if (status === 'Canceled') return describe(cart);
+    const { cart, intent } = requireIntent(request);
+    if (isTaken(intent)) return failure('This payment has been made already');
+    if (statusOf(cart, intent) === 'Canceled') return describe(cart, intent);
 
     const cardId = new Fields(request.body).text('paymentMethodId');
     const card = cardsOf(service, cart).find(({ id }) => id === cardId);
@@ -55,7 +62,7 @@ export function paymentProcessorRoutes(server: FastifyInstance, service: Service
       cart.intent.status = 'awaits-bank';
       return { ...describe(cart), bankPageUrl: `${OWN_ADDRESS}/bank/card/${cart.intent.id}` };
     }
-    markAsCharged(service, cart);
+    charge(service, cart);
     return describe(cart);
   });
 }

@@ -3,7 +3,7 @@ import type { FastifyInstance } from 'fastify';
 import type { IBrokerConnection } from 'local-service/broker/Broker';
 import { readFrame, writeFrame } from 'local-service/broker/stompFrames';
 import { localSecret } from 'local-service/credentials/localSecret';
-import { queueOf } from 'local-service/rules/urgentCare';
+import { isQueueOf } from 'local-service/rules/urgentCare';
 import type { Service } from 'local-service/Service';
 
 /** The urgent-care queue's broker: as much of STOMP over WebSocket as the app speaks. */
@@ -44,7 +44,7 @@ function serve(socket: WebSocket, service: Service) {
       socket.send(writeFrame('CONNECTED', { version: '1.2', 'heart-beat': '0,0' }));
     }
     if (command === 'SUBSCRIBE') {
-      if (!login || destination !== queueOf(login)) return refuse('AccessRefused');
+      if (!login || !isQueueOf(login, destination)) return refuse('AccessRefused');
       destinationBySubscription.set(id, destination);
       broker.offerUnheard();
     }

@@ -8,7 +8,7 @@ import { found } from 'local-service/http/found';
 import { OWN_ADDRESS } from 'local-service/http/OWN_ADDRESS';
 import { Refusal } from 'local-service/http/Refusal';
 import { sendApplication } from 'local-service/pages/sendApplication';
-import { announce, type IUrgentCall, queueOf, topicOf } from 'local-service/rules/urgentCare';
+import { announce, openQueue, topicOf } from 'local-service/rules/urgentCare';
 import type { Service } from 'local-service/Service';
 
 const CALL_PAGE = '/web/urgent-care';
@@ -26,11 +26,9 @@ export function urgentCareRoutes(server: FastifyInstance, service: Service) {
   const callOfPage = ({ params }: FastifyRequest) =>
     service.state.urgentCalls.find(({ id }) => id === new Fields(params).text('id'));
 
-  function enqueue(userId: string): IUrgentCall {
+  function enqueue(userId: string) {
     const call = { id: randomUUID(), userId, stage: 'waiting' as const };
-    service.state.urgentCalls.push(call);
-    service.state.broker.forget(queueOf(userId));
-    announce(service, userId, 'patient-added-to-queue');
+    openQueue(service, call);
     return call;
   }
 
@@ -51,7 +49,7 @@ export function urgentCareRoutes(server: FastifyInstance, service: Service) {
         login: userId,
         password: localSecret('broker', userId),
         virtualHost: 'urgent-care',
-        topic: topicOf(userId),
+        topic: topicOf(service, userId),
       },
     };
   });
