@@ -5,13 +5,11 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
 import { systemAlert } from 'app/platform/systemAlert';
 import type { Appointment } from 'app/services/appointments/Appointment';
-import { AppointmentsApi, type NewAppointment } from 'app/services/appointments/AppointmentsApi';
-import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
+import type { NewAppointment } from 'app/services/appointments/AppointmentsApi';
 import type { Identifier } from 'app/services/Identifier';
 import type { Professional } from 'app/services/professionals/Professional';
-import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
-import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import { rescheduleAppointment } from 'app/store/appointments/appointmentThunks';
+import { holdTime } from 'app/store/appointments/holdTime';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { dayjs, inZone } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
@@ -56,23 +54,11 @@ export function useCreateAppointment({
     };
   }, []);
 
-  // A time that was held when its cart failed. Asked for again, it would be refused as taken.
-  const holdWithoutCart = useRef<{ key: string; held: Pick<Appointment, 'id'> }>(undefined);
-
   async function holdAndCheckOut(booking: Booking, navigate: boolean) {
-    const isSameUser = watchSessionUser();
-    const key = JSON.stringify([VelmoriApiAdapter.currentUserId, professional.id, booking.startDate]);
-    const kept = holdWithoutCart.current?.key === key ? holdWithoutCart.current.held : undefined;
-    holdWithoutCart.current = undefined;
-    const held = invitationAppointment ?? kept ?? (await AppointmentsApi.createAppointment({ ...booking, from }));
-    if (!held?.id) throw new Error('The reply holds no appointment');
-    if (!isSameUser()) return;
-
     const invite = invitationAppointment && FROM_TYPE.MySessionsInvite;
-    await createCart(held.id, booking.professionalData, navigate, from, invite).catch((error: unknown) => {
-      if (!isCartRefusal(error)) holdWithoutCart.current = { key, held };
-      throw error;
-    });
+    const checkOut = (id: Identifier) => createCart(id, booking.professionalData, navigate, from, invite);
+    if (invitationAppointment) await checkOut(invitationAppointment.id);
+    else await dispatch(holdTime({ ...booking, from }, checkOut));
   }
 
   function report(error: unknown) {

@@ -4,6 +4,7 @@ import type { ActionOf } from 'app/store/ActionOf';
 import { createReducer } from 'app/store/createReducer';
 import { LOG_OUT_CLEANUP_SUCCESS, type SignedOut } from 'app/store/signedOut';
 import type { AppointmentsActionCreators } from './AppointmentsActionCreators';
+import type { HeldTime, HeldTimeActionCreators } from './HeldTimeActionCreators';
 import { INVITE_MESSAGES, RESCHEDULE_MESSAGES } from './successMessages';
 
 interface AppointmentsState extends Partial<AppointmentPage> {
@@ -15,9 +16,11 @@ interface AppointmentsState extends Partial<AppointmentPage> {
     /** The text to show once it has succeeded; false once it has failed. */
     rescheduleSuccess?: string | false;
   };
+  /** The newest last. */
+  heldTimes?: HeldTime[];
 }
 
-type Handled = ActionOf<typeof AppointmentsActionCreators> | SignedOut;
+type Handled = ActionOf<typeof AppointmentsActionCreators | typeof HeldTimeActionCreators> | SignedOut;
 
 const initialState: AppointmentsState = { isLoading: false, reschedule: { isLoading: false } };
 
@@ -72,6 +75,12 @@ export const appointmentRootReducer = createReducer<AppointmentsState, Handled>(
   CANCEL_APPOINTMENT_SUCCESS: (state) => endOperation(state, I18n.t('MY_SESSIONS.CANCEL_APPOINTMENT_SUCCESS')),
   CANCEL_APPOINTMENT_FAILURE: failOperation,
   RESCHEDULE_APPOINTMENT_CLEAR: (state) => endOperation(state),
+
+  APPOINTMENT_HELD: (state, { payload }) => ({ ...state, heldTimes: [...(state.heldTimes ?? []), payload] }),
+  APPOINTMENT_HOLD_ENDED: (state, { payload }) => ({
+    ...state,
+    heldTimes: state.heldTimes?.filter(({ id }) => id !== payload.id),
+  }),
 
   [LOG_OUT_CLEANUP_SUCCESS]: () => initialState,
 });

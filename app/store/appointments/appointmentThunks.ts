@@ -16,6 +16,7 @@ import { displayErrorMessage } from 'app/store/feedback/feedbackActionCreators';
 import { latestWins } from 'app/utils/latestWins';
 import type { Dayjs } from 'dayjs';
 import { AppointmentsActionCreators as Actions } from './AppointmentsActionCreators';
+import { HeldTimeActionCreators } from './HeldTimeActionCreators';
 
 type Thunk = AppThunk<Promise<void>>;
 type OnSuccess = () => void;
@@ -49,6 +50,7 @@ export const cancelAppointment = (
 ) =>
   change(Actions.cancel, () => AppointmentsApi.cancelAppointment(id, body), {
     changesHome: true,
+    endsHold: id,
     onSuccess,
     onFailure,
   });
@@ -81,6 +83,7 @@ export const rescheduleInvitationConfirm = (
 export const rescheduleAppointment = (newStart: Dayjs, id: Identifier) =>
   change(Actions.reschedule, () => AppointmentsApi.rescheduleAppointment(newStart, id), {
     changesHome: true,
+    endsHold: id,
     explain: explainRefusedTime,
   });
 
@@ -115,6 +118,8 @@ function loadList(
 interface ChangeOptions {
   /** The home shows the next session, so it is loaded again. */
   changesHome?: boolean;
+  /** The booking no longer keeps the time that it was made for. */
+  endsHold?: Identifier;
   /** A text for the error banner, in place of its general one. */
   explain?: (error: unknown) => string | undefined;
   onSuccess?: OnSuccess;
@@ -128,6 +133,7 @@ function change(actions: ChangeActions, send: () => Promise<void>, options: Chan
     await forSameUser(send(), {
       onAnswer() {
         dispatch(actions.success());
+        if (options.endsHold !== undefined) dispatch(HeldTimeActionCreators.ended(options.endsHold));
         if (options.changesHome) dispatch(DashboardThunks.load(true));
         options.onSuccess?.();
       },
