@@ -3,14 +3,16 @@ import { Environment } from 'app/config/environment/Environment';
 import { HttpRequestCancelError } from 'app/config/http-errors/sdk/HttpRequestCancelError';
 import { HttpRequestConnectionError } from 'app/config/http-errors/sdk/HttpRequestConnectionError';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { identity } from 'app/platform/identity';
+import { type IdentityUser, identity } from 'app/platform/identity';
 import { recorded } from 'app/platform/recorder';
 import { storage } from 'app/platform/storage';
 import type { CachePolicy, HttpRequestOptions } from 'app/services/sdk/HttpRequest';
 import { VelmoriSDK } from 'app/services/sdk/VelmoriSDK';
 import { profileToken } from 'app/services/session/profileToken';
+import { sessionLoss } from 'app/services/session/sessionLoss';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { delay } from 'app/utils/delay';
+import isEqual from 'fast-deep-equal';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { fakePhone } from 'testing/fakePhone';
@@ -26,7 +28,10 @@ const ELSEWHERE = 'http://service.test.example/things';
 
 const get = (url: string, options?: HttpRequestOptions) => VelmoriSDK.getHttpService().get(url, options);
 const sent = () => fakeHttp.requests('GET', '/things');
-const signIn = (userId: string) => VelmoriApiAdapter.startSessionManually({ userId, email: '', displayName: null });
+const signIn = (userId: string) => {
+  fakeIdentity.signIn({ uid: userId });
+  return VelmoriApiAdapter.startSessionManually({ userId, email: '', displayName: null });
+};
 
 beforeAll(async () => {
   configureVelmoriSdk();
@@ -127,6 +132,31 @@ describe('failures', () => {
   });
 });
 
+describe('a session whose account was disabled', () => {
+  const onLoss = jest.fn();
+  const disabled = Object.assign(new Error('disabled'), { code: 'auth/user-disabled' });
+  const signInWith = async (idToken: IdentityUser['idToken']) => {
+    await signIn('ana');
+    jest.spyOn(identity, 'current').mockResolvedValue({ ...fakeIdentity.signIn(), idToken });
+  };
+  beforeEach(() => {
+    onLoss.mockClear();
+    sessionLoss.answerWith(onLoss);
+  });
+
+  test.each<[string, number, IdentityUser['idToken'], number]>([
+    ['is told of at the first refusal', 401, (isNew) => (isNew ? Promise.reject(disabled) : Promise.resolve('old')), 1],
+    ['is told of when no token comes', 200, () => Promise.reject(disabled), 1],
+    ['is not what an ordinary refusal means', 403, async () => 'id-token', 0],
+  ])('%s', async (_case, status, idToken, losses) => {
+    await signInWith(idToken);
+    fakeHttp.on('GET', '/things', { status, json: {} });
+    await get(SERVICES, { authMethod: 'firebase' }).catch(() => {});
+    await delay(0);
+    expect(onLoss).toHaveBeenCalledTimes(losses);
+  });
+});
+
 describe('the cache', () => {
   const cached: CachePolicy = { policy: 'cached', maxAge: 60 };
   const whenOffline: CachePolicy = { policy: 'on-no-connection' };
@@ -157,6 +187,14 @@ describe('the cache', () => {
 
     expect(await get(SERVICES, { cachePolicy })).toEqual({ data: { answer: 1 } });
     await expect(get(MAIN, { cachePolicy })).rejects.toBeInstanceOf(HttpRequestConnectionError);
+  });
+
+  test('neither keeps nor gives an answer that lacks its form', async () => {
+    const getAllBut = (answer: number) =>
+      get(SERVICES, { cachePolicy: cached, fits: (data) => !isEqual(data, { answer }) });
+    await expect(getAllBut(1)).rejects.toThrow('another form');
+    expect(await get(SERVICES, { cachePolicy: cached })).toEqual({ data: { answer: 2 } });
+    expect(await getAllBut(2)).toEqual({ data: { answer: 3 } });
   });
 
   test('does not keep an answer that comes after the sign-out', async () => {

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DashboardService } from 'app/services/dashboard/DashboardService';
 import { FlatList } from 'react-native';
 import { fakeIdentity } from 'testing/fakeIdentity';
@@ -87,11 +87,7 @@ test('a home that is drawn unseen loads at once, and counts as seen only when it
   expect(tracked('at_home_dashboard_card')).toHaveLength(1);
 });
 
-test.each([
-  ['GUIDED_JOURNEY', 2],
-  ['DAILY_TIP', 1],
-])('shown, covered and shown again, a home with a %s has loaded %i times', async (type, loads) => {
-  getDashboard.mockResolvedValue({ data: { header: { widgets: [] }, body: { widgets: [{ id: 1, type }] } } });
+test('whoever comes back to the home gets it anew, past the cache', async () => {
   mockScreen.isFocused = false;
   await open();
   for (const isFocused of [true, false, true]) {
@@ -99,7 +95,20 @@ test.each([
     screen.rerender(<DashboardHomeScreen />);
     await settle(3000);
   }
-  expect(policies()).toEqual(Array(loads).fill('on-no-connection'));
+  expect(policies()).toEqual(['on-no-connection', 'on-no-connection']);
+});
+
+test('a failed load keeps the home, says so, and tries again past the cache', async () => {
+  await open();
+  getDashboard.mockRejectedValueOnce(new Error('down'));
+  await leaveFor(1000);
+  expect(screen.getByText('De hoje')).toBeOnTheScreen();
+  expect(screen.getByRole('alert')).toHaveTextContent('Não conseguimos atualizar seu início');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Tentar de novo' }));
+  await settle(3000);
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(policies()).toEqual(['on-no-connection', 'cached', 'on-no-connection']);
 });
 
 test.each([true, false])('signed in: %s decides whether there is a bell', async (isSignedIn) => {

@@ -23,7 +23,7 @@ const pickLateHome: PickLateModule<typeof lateHome> = (modules) => modules.home(
 
 /** The first tab. This file belongs to the start script: whatever knows a widget comes through `lateHome`. */
 function DashboardHome(measures: IPerformanceMeasureProps) {
-  const { layout, error, isWaiting, isRefreshing, reload, onPull } = useDashboardLoad(measures);
+  const { layout, error, isLoading, isWaiting, isRefreshing, reload, onPull } = useDashboardLoad(measures);
   const late = useLateModule(pickLateHome, 'now');
   const hasBeenInFront = useHasBeenInFront();
 
@@ -33,13 +33,15 @@ function DashboardHome(measures: IPerformanceMeasureProps) {
     InsiderTracker.visitHome();
   }, [hasBeenInFront]);
 
+  // A layout at hand stays after a failure, and the list says so.
+  const hasNothingToShow = Boolean(error) && !layout;
   // What a pull uncovers continues the header. On iOS the backdrop behind the list does that.
-  const continuesHeader = os.name === 'android' && !isWaiting && !error;
+  const continuesHeader = os.name === 'android' && !isWaiting && !hasNothingToShow;
   return (
     <>
       <ContentWrapper
         isLoading={isWaiting}
-        error={error}
+        error={hasNothingToShow}
         retry={reload}
         statusBar={STATUS_BAR}
         edges={EDGES}
@@ -47,7 +49,14 @@ function DashboardHome(measures: IPerformanceMeasureProps) {
       >
         <AccordionBackground topColor={HEADER_COLOR} bottomColor={WidgetColors.Ground} />
         {late ? (
-          <late.WidgetList layout={layout} isRefreshing={isRefreshing} onRefresh={onPull} loadAll={reload} />
+          <late.WidgetList
+            layout={layout}
+            isLoading={isLoading}
+            hasFailed={Boolean(error)}
+            isRefreshing={isRefreshing}
+            onRefresh={onPull}
+            loadAll={reload}
+          />
         ) : (
           <View style={styles.ground}>
             <HeaderFrame />

@@ -1,4 +1,5 @@
 import { useInternetReachable } from 'app/components/connectivity/useInternetReachable';
+import { DefaultLoading } from 'app/components/content-wrapper/DefaultLoading';
 import { EmptyState } from 'app/components/content-wrapper/EmptyState';
 import { WidgetItem } from 'app/components/widgets/dashboard/WidgetItem';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -11,10 +12,14 @@ import { unit } from 'mobile-ui/grid/unit';
 import { PullToRefresh } from 'mobile-ui/list/PullToRefresh';
 import { memo, useState } from 'react';
 import { FlatList, StyleSheet, type ViewToken } from 'react-native';
+import { FailureNotice } from './FailureNotice';
 import { HeaderWidget } from './header/HeaderWidget';
 
 interface IWidgetListProps {
   layout?: DashboardLayout;
+  isLoading: boolean;
+  /** The last load has. The layout is from before it. */
+  hasFailed: boolean;
   isRefreshing: boolean;
   onRefresh: () => void;
   loadAll: () => void;
@@ -29,7 +34,8 @@ const Row = memo(WidgetItem);
 const keyOf = ({ id }: DashboardWidget) => `widget-${id}`;
 
 /** A widget is first drawn when it comes within a screen of the sight. Once seen it stays, and so does its state. */
-export function WidgetList({ layout, isRefreshing, onRefresh, loadAll }: IWidgetListProps) {
+export function WidgetList(props: IWidgetListProps) {
+  const { layout, isLoading, hasFailed, isRefreshing, onRefresh, loadAll } = props;
   const widgets = layout?.body.widgets ?? [];
   const [keptCount, setKeptCount] = useState(FIRST_SCREENFUL);
   const keepSeen = useStableHandler(({ viewableItems }: { viewableItems: ViewToken<DashboardWidget>[] }) =>
@@ -51,9 +57,12 @@ export function WidgetList({ layout, isRefreshing, onRefresh, loadAll }: IWidget
         />
       )}
       ListHeaderComponent={
-        <HeaderWidget widgets={layout?.header.widgets} loadAll={loadAll} testID={`${TEST_ID}.Header`} />
+        <>
+          <HeaderWidget widgets={layout?.header.widgets} loadAll={loadAll} testID={`${TEST_ID}.Header`} />
+          {hasFailed && <FailureNotice retry={onRefresh} />}
+        </>
       }
-      ListEmptyComponent={layout ? null : OfflineNotice}
+      ListEmptyComponent={isLoading ? DefaultLoading : layout ? null : OfflineNotice}
       refreshControl={<PullToRefresh tintColor={Color.White} refreshing={isRefreshing} onRefresh={onRefresh} />}
       // The list never takes down what it counts as its first items.
       initialNumToRender={keptCount}

@@ -2,7 +2,6 @@ import { useInternetRequired } from 'app/components/connectivity/useInternetRequ
 import type { IPerformanceMeasureProps } from 'app/config/performance/withPerformanceMeasure';
 import { useAppMeasureTimeInBackground } from 'app/hooks/useAppMeasureTimeInBackground';
 import { useOnReturn } from 'app/navigation/useOnReturn';
-import { DashboardWidgetTypesName as Kind } from 'app/services/dashboard/DashboardWidgetTypesName';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
@@ -14,7 +13,7 @@ const TRACE = 'loaded';
 const STALE_AFTER_ABSENCE_MS = 1000;
 const QUIETLY_WHEN_ONLINE = { showModal: false, retryWhenReachable: true };
 
-/** The home's layout and the bell's count: loaded at the start, at a pull, and when the app comes back. */
+/** The home's layout and the bell's count: loaded at the start, at a pull, and when the person or the app comes back. */
 export function useDashboardLoad({ performance, profileTracerReady, profileTracerFail }: IPerformanceMeasureProps) {
   const dispatch = useAppDispatch();
   // The rows of contents stay ids here. Each card takes its own, so that a playing content does not redraw the home.
@@ -26,7 +25,7 @@ export function useDashboardLoad({ performance, profileTracerReady, profileTrace
 
   const loadAll = useInternetRequired((clearCache: boolean = false) => {
     performance.startTraceSession(TRACE);
-    dispatch(DashboardThunks.load(clearCache));
+    dispatch(clearCache ? DashboardThunks.refresh() : DashboardThunks.load());
     dispatch(NotificationFeedThunks.notificationsCount());
   }, QUIETLY_WHEN_ONLINE);
 
@@ -55,20 +54,19 @@ export function useDashboardLoad({ performance, profileTracerReady, profileTrace
     isFirstDraw.current = false;
   }, [userId]);
 
-  // A journey advances on many other screens, none of which knows the home.
-  useOnReturn(() => {
-    if (layout?.body.widgets.some(({ type }) => type === Kind.GuidedJourney)) loadAll(true);
-  });
+  // The home is a copy of what other screens, forms and pages change, and most of them do not know it.
+  useOnReturn(() => loadAll(true));
 
   useAppMeasureTimeInBackground({ checkBackgroundTime: STALE_AFTER_ABSENCE_MS, onActive: () => refresh(false) });
 
   return {
     layout,
     error,
+    isLoading,
     /** With a layout at hand, a load runs behind it. */
     isWaiting: isLoading && !silently,
     isRefreshing,
-    reload: () => loadAll(),
+    reload: () => loadAll(true),
     onPull: () => refresh(true),
   };
 }

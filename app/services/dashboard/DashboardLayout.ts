@@ -1,5 +1,6 @@
 import type { LibraryContent } from 'app/services/content/LibraryContent';
 import type { Identifier } from 'app/services/Identifier';
+import { isRecord } from 'app/utils/isRecord';
 import type { DashboardWidgetsGroupContext } from './DashboardWidgetsGroupContext';
 import type { DashboardWidgetsGroupDirection } from './DashboardWidgetsGroupDirection';
 
@@ -28,3 +29,9 @@ export interface DashboardLayout {
   header: { widgets: DashboardWidget[] };
   body: { widgets: DashboardWidget[] };
 }
+
+const isArea = (value: unknown) => isRecord(value) && Array.isArray(value.widgets);
+
+/** A layout as the server sends it. It may lack an area, and an area may be empty; without any it is no layout. */
+export const isDashboardReply = (reply: unknown): reply is Partial<Record<keyof DashboardLayout, unknown>> =>
+  isRecord(reply) && (isArea(reply.header) || isArea(reply.body));

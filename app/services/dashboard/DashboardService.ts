@@ -1,5 +1,6 @@
 import type { CachePolicy, HttpResponse } from 'app/services/sdk/HttpRequest';
 import { VelmoriBaseService } from 'app/services/sdk/VelmoriBaseService';
+import { isDashboardReply } from './DashboardLayout';
 import { DashboardVersionState } from './DashboardVersionState';
 
 interface DashboardParams {
@@ -28,6 +29,7 @@ class DashboardServiceImpl extends VelmoriBaseService {
       params: { ...params, clearCache },
       authMethod: 'firebase',
       cachePolicy,
+      fits: isDashboardReply,
       signal,
     });
   }

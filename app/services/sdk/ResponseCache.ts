@@ -13,13 +13,13 @@ export class ResponseCache {
   ) {}
 
   async answer(request: HttpRequest, askServer: () => Promise<HttpResponse>): Promise<HttpResponse> {
-    const { cachePolicy } = request.options;
+    const { cachePolicy, fits } = request.options;
     if (!cachePolicy || cachePolicy.policy === 'none') return askServer();
 
     const isSameUser = watchSessionUser();
     const key = JSON.stringify([request.method, addressOf(request), VelmoriApiAdapter.currentUserId]);
     const stored = await this.findUsable(key, cachePolicy).catch(this.logFailure);
-    if (stored) return { data: stored.data };
+    if (stored && fits?.(stored.data) !== false) return { data: stored.data };
 
     const response = await askServer();
     // An answer that comes after the sign-out must not fill the cache that was just emptied.

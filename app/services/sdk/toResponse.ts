@@ -6,12 +6,13 @@ import { isRecord } from 'app/utils/isRecord';
 import type { HttpRequest, HttpResponse } from './HttpRequest';
 
 /** Errors end up in logs, so they name neither the query nor more of the body than the server's error codes. */
-export function toResponse(reply: HttpReply, { method, url }: HttpRequest): HttpResponse {
+export function toResponse(reply: HttpReply, { method, url, options }: HttpRequest): HttpResponse {
   if (reply.status === 0) throw new HttpRequestConnectionError();
   const body = parseBody(reply.text);
   const fail = (reason: string) => new HttpRequestError(`${method} ${url}: ${reply.status} ${reason}`, reply.status);
   if (!isSuccess(reply)) throw fail(errorTextOf(body?.data ?? reply.text) || reply.statusText);
   if (!body) throw fail('with a body that is not JSON');
+  if (options.fits?.(body.data) === false) throw fail('with a body of another form');
   return body;
 }
 

@@ -5,7 +5,11 @@ import { DashboardActions } from './DashboardActions';
 export const DashboardActionCreators = {
   start: () => ({ type: DashboardActions.GET_DASHBOARD_REQUEST }),
   success: (layout?: DashboardLayout) => ({ type: DashboardActions.GET_DASHBOARD_SUCCESS, payload: { layout } }),
-  failure: (error: unknown) => ({ type: DashboardActions.GET_DASHBOARD_FAILURE, payload: { error } }),
+  /** `isOutdated` means that the widgets at hand are known to be untrue. */
+  failure: (error: unknown, isOutdated = false) => ({
+    type: DashboardActions.GET_DASHBOARD_FAILURE,
+    payload: { error, isOutdated },
+  }),
   setDraftVersion: (version: Identifier) => ({ type: DashboardActions.SET_DRAFT_VERSION, payload: { version } }),
   setPublishedVersion: () => ({ type: DashboardActions.SET_PUBLISHED_VERSION }),
   logout: () => ({ type: DashboardActions.LOGOUT_DASHBOARD }),

@@ -15,6 +15,11 @@ const succeedsAfter = (ms: number, id: number) => () => delay(ms).then(() => ans
 const failsAfter = (ms: number) => () => delay(ms).then(() => Promise.reject(new Error('down')));
 const finish = () => jest.advanceTimersByTimeAsync(3000);
 
+const home = {
+  header: { widgets: [{ id: 1, type: 'SHORTCUT' }] },
+  body: { widgets: [{ id: 2, type: 'APPOINTMENT' }] },
+};
+
 const getDashboard = jest.spyOn(DashboardService, 'getDashboard');
 
 beforeEach(() => {
@@ -79,6 +84,30 @@ test.each([
 
   const { layout, error, isLoading } = store.getState().dashboard;
   expect([layout?.body.widgets[0]?.id, Boolean(error), isLoading]).toEqual([shownId, !shownId, false]);
+});
+
+test.each([null, undefined, {}, { header: null, body: 'none' }])('a reply of %j is a failed load', async (data) => {
+  const { store } = createAppStore();
+  store.dispatch(DashboardActionCreators.success(home));
+  getDashboard.mockResolvedValue({ data });
+  store.dispatch(DashboardThunks.refresh());
+  await finish();
+  expect(store.getState().dashboard).toMatchObject({ layout: home, isLoading: false, error: expect.any(Error) });
+});
+
+test('when the load after a change fails, the widgets go, the shortcuts stay, and no cache brings them back', async () => {
+  const { store } = createAppStore();
+  store.dispatch(DashboardActionCreators.success(home));
+  getDashboard.mockImplementationOnce(succeedsAfter(300, 1)).mockImplementationOnce(failsAfter(200));
+
+  store.dispatch(DashboardThunks.refresh());
+  store.dispatch(DashboardThunks.load(true));
+  await finish();
+  expect(store.getState().dashboard.layout).toEqual({ header: home.header, body: { widgets: [] } });
+
+  store.dispatch(DashboardThunks.load());
+  await finish();
+  expect(getDashboard).toHaveBeenLastCalledWith(expect.anything(), { policy: 'on-no-connection', maxAge: 300 });
 });
 
 test.each([

@@ -7,37 +7,52 @@ import { fetchDashboardLayout } from './fetchDashboardLayout';
 
 /** A load notes these when it begins, to learn at its end what has happened meanwhile. */
 const counts = { successes: 0, signOuts: 0, loads: 0 };
-/** The number of the latest load that went past the cache and has succeeded. */
-let freshestLoad = 0;
+/** Loads with a lower number than this one began too early to know the home as it is now. */
+let firstUpToDate = 0;
 
 export const DashboardThunks = {
   /**
-   * Never throws. A load is overtaken only by a later one that went past the cache: another may have been answered
-   * from there, with an older layout than the one that is still on its way.
+   * With `clearCache`, for whatever has changed what the home shows: should the load fail, the widgets go, since they
+   * are no longer true. Never throws.
    */
-  load:
-    (clearCache = false): AppThunk<Promise<void>> =>
-    async (dispatch, getState) => {
-      counts.loads += 1;
-      const atStart = { ...counts };
-      dispatch(DashboardActionCreators.start());
-      try {
-        const layout = await fetchDashboardLayout(clearCache, getState().dashboard.usingDraftVersion);
-        if (counts.signOuts !== atStart.signOuts || freshestLoad > atStart.loads) return;
-        if (clearCache) freshestLoad = atStart.loads;
-        const contents = findContentWidgets(layout).flatMap((widget) => widget.data?.contents ?? []);
-        if (contents.length > 0) dispatch(LibraryActionCreators.putContentOnStore(contents));
-        dispatch(DashboardActionCreators.success(layout));
-        counts.successes += 1;
-      } catch (error) {
-        LoggerService.error(error, { scope: 'DashboardThunks.load' });
-        const isOvertaken = counts.signOuts !== atStart.signOuts || counts.successes !== atStart.successes;
-        if (!isOvertaken) dispatch(DashboardActionCreators.failure(error));
-      }
-    },
+  load: (clearCache = false) => loadLayout({ clearCache, isOutdated: clearCache }),
+
+  /** Asks the server whether something has changed. After a failure, what is shown stays. Never throws. */
+  refresh: () => loadLayout({ clearCache: true, isOutdated: false }),
 
   logout: (): AppThunk => (dispatch) => {
     counts.signOuts += 1;
     dispatch(DashboardActionCreators.logout());
   },
 };
+
+/**
+ * A load is overtaken only by a change of the home, or by a later load past the cache: another may have been answered
+ * from there, with an older layout than the one that is still on its way.
+ */
+function loadLayout({ clearCache, isOutdated }: Record<'clearCache' | 'isOutdated', boolean>): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    counts.loads += 1;
+    const atStart = { ...counts };
+    if (isOutdated) firstUpToDate = atStart.loads;
+    const { error: formerError, usingDraftVersion } = getState().dashboard;
+    // What a failed load was to replace is still in the cache.
+    const asksServer = clearCache || Boolean(formerError);
+    const isOvertaken = () => counts.signOuts !== atStart.signOuts || firstUpToDate > atStart.loads;
+
+    dispatch(DashboardActionCreators.start());
+    try {
+      const layout = await fetchDashboardLayout(asksServer, usingDraftVersion);
+      if (isOvertaken()) return;
+      if (asksServer) firstUpToDate = atStart.loads;
+      const contents = findContentWidgets(layout).flatMap((widget) => widget.data?.contents ?? []);
+      if (contents.length > 0) dispatch(LibraryActionCreators.putContentOnStore(contents));
+      dispatch(DashboardActionCreators.success(layout));
+      counts.successes += 1;
+    } catch (error) {
+      LoggerService.error(error, { scope: 'DashboardThunks.load' });
+      const isShownTrue = !isOutdated && counts.successes !== atStart.successes;
+      if (!isOvertaken() && !isShownTrue) dispatch(DashboardActionCreators.failure(error, isOutdated));
+    }
+  };
+}

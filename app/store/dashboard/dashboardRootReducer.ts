@@ -37,11 +37,12 @@ export const dashboardRootReducer = createReducer<DashboardState, Handled>(initi
     error: undefined,
     layout: payload.layout && keepContentIds(payload.layout),
   }),
-  [DashboardActions.GET_DASHBOARD_FAILURE]: (state, { payload }) => ({
+  // The header stays in any case: it has the way to urgent care.
+  [DashboardActions.GET_DASHBOARD_FAILURE]: (state, { payload: { error, isOutdated } }) => ({
     ...state,
-    ...payload,
     isLoading: false,
-    layout: undefined,
+    error,
+    layout: isOutdated && state.layout ? { ...state.layout, body: { widgets: [] } } : state.layout,
   }),
   [DashboardActions.SET_DRAFT_VERSION]: (state, { payload }) => ({ ...state, usingDraftVersion: payload.version }),
   [DashboardActions.SET_PUBLISHED_VERSION]: (state) => ({ ...state, usingDraftVersion: undefined }),

@@ -9,10 +9,7 @@ import { normalizeDashboardLayout } from './normalizeDashboardLayout';
 const REMOTE_CONFIG_LIMIT_MS = 2000;
 const FALLBACK_SETTINGS = { dashboardOrder: [], dashboardTemplate: undefined, dashboardCacheDuration: 300 };
 
-export async function fetchDashboardLayout(
-  clearCache: boolean,
-  draft?: Identifier,
-): Promise<DashboardLayout | undefined> {
+export async function fetchDashboardLayout(clearCache: boolean, draft?: Identifier): Promise<DashboardLayout> {
   const { dashboardOrder, dashboardTemplate, dashboardCacheDuration } = await readSettings();
   const { data } = await DashboardService.getDashboard(
     { order: dashboardOrder, template: dashboardTemplate, version: draft },

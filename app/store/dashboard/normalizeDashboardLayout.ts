@@ -1,10 +1,10 @@
-import type { DashboardLayout, DashboardWidget } from 'app/services/dashboard/DashboardLayout';
+import { type DashboardLayout, type DashboardWidget, isDashboardReply } from 'app/services/dashboard/DashboardLayout';
 import { readList } from 'app/services/readList';
 import { isRecord } from 'app/utils/isRecord';
 
 /** Reads the server's answer. An area that it leaves out is empty, and a broken widget costs only itself. */
-export function normalizeDashboardLayout(answer: unknown): DashboardLayout | undefined {
-  if (!isRecord(answer)) return undefined;
+export function normalizeDashboardLayout(answer: unknown): DashboardLayout {
+  if (!isDashboardReply(answer)) throw new Error('The reply holds no layout');
   return { header: { widgets: readWidgets(answer.header) }, body: { widgets: readWidgets(answer.body) } };
 }
 

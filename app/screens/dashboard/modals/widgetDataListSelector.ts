@@ -9,9 +9,10 @@ const flattenWidgets = (widgets: DashboardWidget[]): DashboardWidget[] =>
     widget.type === DashboardWidgetTypesName.Group ? flattenWidgets(widget.widgets ?? []) : widget,
   );
 
-/** The modals of a layout that this run has fetched, the body's first. A stored layout's may long be over. */
+/** The modals of a layout that this run has fetched, the body's first. An older layout's may long be over. */
 export const widgetDataListSelector = createSelector(
-  ({ dashboard }: RootState) => (dashboard.isLoading || dashboard.isCachedVersion ? undefined : dashboard.layout),
+  ({ dashboard: { layout, isLoading, error, isCachedVersion } }: RootState) =>
+    isLoading || error || isCachedVersion ? undefined : layout,
   (layout): ModalPresentation[] =>
     flattenWidgets(layout ? [...layout.body.widgets, ...layout.header.widgets] : [])
       .flatMap(({ data }): unknown[] => (Array.isArray(data?.modals) ? data.modals : []))

@@ -1,4 +1,6 @@
 import { HttpRequestConnectionError } from 'app/config/http-errors/sdk/HttpRequestConnectionError';
+import { HttpRequestError } from 'app/config/http-errors/sdk/HttpRequestError';
+import { LoggerService } from 'app/config/logging/LoggerService';
 import { identity } from 'app/platform/identity';
 import { originOf } from 'app/services/http/originOf';
 import type { HttpRequest } from 'app/services/sdk/HttpRequest';
@@ -7,11 +9,23 @@ import type { HttpService } from 'app/services/sdk/HttpService';
 import { VelmoriSDK } from 'app/services/sdk/VelmoriSDK';
 import { withHeaders } from 'app/services/sdk/withHeaders';
 import { isIdentityUnreachable } from 'app/services/session/isIdentityUnreachable';
+import { userHeaders } from 'app/services/session/userHeaders';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 
 export class FirebaseAuthorizationHttpRequestInterceptor implements HttpRequestInterceptor {
   async request(_http: HttpService, request: HttpRequest): Promise<HttpRequest> {
     const token = needsIdToken(request) ? await currentIdToken() : undefined;
     return token ? withHeaders(request, { ...request.options.headers, Authorization: `Bearer ${token}` }) : request;
+  }
+
+  /**
+   * The ID token at hand outlives its user, so this refusal may be the first sign that the account was disabled.
+   * Asking for a new one tells. What a server denies to a user who is still known is the caller's affair.
+   */
+  responseError(_http: HttpService, error: unknown): unknown {
+    const isRefused = error instanceof HttpRequestError && (error.status === 401 || error.status === 403);
+    if (isRefused) userHeaders().catch((reason) => LoggerService.debug('The session could not be confirmed', reason));
+    return error;
   }
 }
 
@@ -30,8 +44,12 @@ function isOwnHost(url: string): boolean {
 async function currentIdToken(): Promise<string | undefined> {
   try {
     const user = await identity.current();
-    return await user?.idToken(false);
+    if (user) return await user.idToken(false);
   } catch (error) {
-    throw isIdentityUnreachable(error) ? new HttpRequestConnectionError(undefined, { cause: error }) : error;
+    if (isIdentityUnreachable(error)) throw new HttpRequestConnectionError(undefined, { cause: error });
+    await VelmoriApiAdapter.checkSession(error);
+    throw error;
   }
+  await VelmoriApiAdapter.checkSession();
+  return undefined;
 }
