@@ -10,7 +10,7 @@ const events = async (page: Page) => JSON.stringify(await recorded(page, 'produc
 
 test.beforeEach(({ page }) => signIn(page, people.ana));
 
-test('a survey whose script did not come is tried again, answered, and closes itself', async ({ page, service }) => {
+test('a survey whose script did not come is tried again, and keeps its last page', async ({ page, service }) => {
   await service.fail('/form-service/embed.js');
   await openLink(page, 'survey/triage-form');
   await expect(page.getByText('Não conseguimos abrir o formulário')).toBeVisible();
@@ -18,7 +18,8 @@ test('a survey whose script did not come is tried again, answered, and closes it
   await expect(formOf(page).getByText('1 de 7')).toBeVisible();
   await answerForm(page, -1);
 
-  await expectRoute(page, 'DASHBOARD_HOME');
+  await expect(formOf(page).getByText(/CVV no 188/)).toBeVisible();
+  await expectRoute(page, 'SurveysMain');
   expect(await service.requests('/web/forms/triage', 'POST')).toMatchObject([
     { query: { source: 'app', user_id: 'ana' }, body: { 'sleep-1': 4 } },
   ]);

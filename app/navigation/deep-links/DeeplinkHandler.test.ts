@@ -48,6 +48,22 @@ test.each<[string, string, object?]>([
   ['velmori://checkout', 'CHECKOUT_SUMMARY'],
   ['velmori://content/5?from=push', 'ROOT_CONTENT_SWITCH', { contentId: '5', from: 'push' }],
   ['velmori://survey/wellbeing-index', 'omvi_home', { surveyId: 'wellbeing-index' }],
+  [
+    'velmori://survey/guided-journey-triage-survey',
+    'GUIDED_JOURNEY_SURVEY',
+    { surveyId: 'guided-journey-triage-survey' },
+  ],
+  [
+    'velmori://survey/population-mapping-triage-survey?from=push',
+    'POPULATION_MAPPING_SURVEY',
+    { surveyId: 'population-mapping-triage-survey', from: 'push' },
+  ],
+  ['velmori://survey/nr1-form', 'nr1_survey', { surveyId: 'nr1-form' }],
+  [
+    'velmori://survey/triage-form',
+    'SurveysMain',
+    { surveyId: 'triage-form', surveyExtraConfig: { blockAutoGoBack: true } },
+  ],
   ['velmori://webview?widget=general_banner', 'EMBEDDED_PAGE', { widget: 'general_banner', userId: 'ana' }],
   ['velmori://webview?widget=other', 'EMBEDDED_PAGE', { widget: 'other' }],
   ['velmori://notifications?screen=inner&initial=false&from=push', 'NOTIFICATION_FEED_SCREEN', { from: 'push' }],

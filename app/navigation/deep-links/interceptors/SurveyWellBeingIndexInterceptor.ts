@@ -1,14 +1,21 @@
+import { AvailableSurveys } from 'app/config/tables/AvailableSurveys';
 import { Deeplinks } from 'app/navigation/deep-links/Deeplinks';
 import { parseLinkPath } from 'app/navigation/deep-links/parseLinkPath';
 import type { DeeplinkInterceptor } from './DeeplinkInterceptor';
-import { linkContains } from './linkContains';
 import { paramsOfLink } from './paramsOfLink';
+import { surveyOfLink } from './surveyOfLink';
 
-/** The well-being index has screens of its own instead of the generic survey. */
+const FLOWS = new Map<string | undefined, string>([
+  ['wellbeing-index', Deeplinks.OmviSurvey],
+  ['nr1-form', Deeplinks.NR1Form],
+  [AvailableSurveys.GuidedJourneyTriageSurvey, Deeplinks.JourneySurvey],
+  [AvailableSurveys.PopulationMappingTriageSurvey, Deeplinks.PopulationMappingSurvey],
+]);
+
+/** The well-being index, and the other questionnaires that lead to a result, open in the flow that shows it. */
 export const SurveyWellBeingIndexInterceptor: DeeplinkInterceptor = {
   onDeepLink(context) {
-    const { mappedUrl, route, options } = context;
-    if (!linkContains(mappedUrl, 'survey/wellbeing-index')) return route;
-    return parseLinkPath(Deeplinks.OmviSurvey, options, paramsOfLink(context)) ?? route;
+    const flow = FLOWS.get(surveyOfLink(context)?.toLowerCase());
+    return (flow && parseLinkPath(flow, context.options, paramsOfLink(context))) ?? context.route;
   },
 };
