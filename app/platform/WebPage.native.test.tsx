@@ -36,6 +36,8 @@ test.each([
   ['file:///data/secrets', undefined, false, false],
   ['intent://scan/#Intent;end', undefined, false, false],
   ['tel:188', undefined, false, true],
+  ['tel:188', false, false, true],
+  ['about:srcdoc', false, true, false],
 ])('a move to %s (top frame: %s)', (url, isTopFrame, loads, isHandedOn) => {
   expect(renderPage().page.props.onShouldStartLoadWithRequest({ url, isTopFrame })).toBe(loads);
   expect(recorded('urlOpener')).toHaveLength(isHandedOn ? 1 : 0);

@@ -5,10 +5,13 @@ import { isWebAddress } from './isWebAddress';
 
 const FOR_THE_PHONE = /^(tel|mailto|sms):/i;
 
-/** Whether a page may move to an address. Only web addresses load; a call, a mail or an app link is handed on. */
+/** No page, whatever the address: a call, a mail or an app link. */
+export const isHandedOn = (url: string): boolean => FOR_THE_PHONE.test(url) || isAppLink(url);
+
+/** Whether a page may move to an address. Only web addresses load; what is no page is handed on. */
 export function mayFollow(url: string, filter: IWebPageProps['onShouldStartLoadWithRequest']): boolean {
   if (isWebAddress(url)) return filter?.({ url }) ?? true;
   // A phone without a dialler or a mail program leaves the page as it is.
-  if (FOR_THE_PHONE.test(url) || isAppLink(url)) urlOpener.open(url).catch(() => {});
+  if (isHandedOn(url)) urlOpener.open(url).catch(() => {});
   return false;
 }
