@@ -1,4 +1,5 @@
 import type { SurveyConfig } from 'app/config/tables/SurveyConfig';
+import { helpInSight } from 'app/store/helpInSight';
 import { withQuery } from 'app/utils/withQuery';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -31,6 +32,9 @@ export function TypeformSurvey({ config, parameters, fullLink, subtitle, ...prop
   const storeValues = useSelectorWithPaths(config.storeParameters);
   const url = fullLink ? config.url : withQuery(config.url, { ...parameters, ...storeValues });
   const [isLoading, setIsLoading] = useState(false);
+
+  // A form's last page may name the help lines, and what was answered must not be lost.
+  useEffect(() => helpInSight.hold(), []);
 
   const report = useEffectEvent((loading: boolean) => props.onLoadingStateChange?.(loading));
   useEffect(() => {
