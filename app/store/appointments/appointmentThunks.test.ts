@@ -10,6 +10,7 @@ import { mySessionHistory, mySessionItems, mySessionNextSessions } from './appoi
 import {
   cancelAppointment,
   findAppointments,
+  invitationAppointmentCancel,
   refreshAppointments,
   rescheduleAppointment,
   rescheduleInvitationConfirm,
@@ -66,16 +67,16 @@ test('a late list does not bring back a cancelled session', async () => {
   expect(mySessionItems(store.getState())).toEqual([]);
 });
 
-test('the home loads again only once the cancellation is through', async () => {
+test.each([
+  ['a cancellation', cancelAppointment, 'CANCEL_APPOINTMENT'],
+  ['a declined invitation', invitationAppointmentCancel, 'CANCEL_INVITE_APPOINTMENT'],
+])('the home loads again only once %s is through', async (_case, change, name) => {
   const { store, types } = await signedInStore();
-  fakeHttp.on('DELETE', '/appointments/7', { status: 204 });
-  await store.dispatch(cancelAppointment(7));
-  const seen = types.filter((type) => /CANCEL_APPOINTMENT|dashboard/i.test(type));
-  expect(seen.slice(0, 3)).toEqual([
-    'CANCEL_APPOINTMENT_REQUEST',
-    'CANCEL_APPOINTMENT_SUCCESS',
-    expect.stringMatching(/dashboard/i),
-  ]);
+  fakeHttp.on('DELETE', /7/, { status: 204 });
+  fakeHttp.on('PUT', /7/, { status: 204 });
+  await store.dispatch(change(7));
+  const seen = types.filter((type) => type.startsWith(name) || /dashboard/i.test(type));
+  expect(seen.slice(0, 3)).toEqual([`${name}_REQUEST`, `${name}_SUCCESS`, expect.stringMatching(/dashboard/i)]);
 });
 
 test('a new time too near another session of the plan is explained with both dates', async () => {

@@ -49,7 +49,6 @@ export const cancelAppointment = (
   body?: CancellationBody,
 ) =>
   change(Actions.cancel, () => AppointmentsApi.cancelAppointment(id, body), {
-    changesHome: true,
     endsHold: id,
     onSuccess,
     onFailure,
@@ -63,7 +62,6 @@ export const rescheduleAppointmentCancel = (id: Identifier, onSuccess?: OnSucces
 
 export const rescheduleAppointmentConfirm = (id: Identifier, onSuccess?: OnSuccess, onFailure?: OnFailure) =>
   change(Actions.rescheduleConfirm, () => AppointmentsApi.confirmReschedule(id), {
-    changesHome: true,
     onSuccess,
     onFailure,
   });
@@ -75,14 +73,12 @@ export const rescheduleInvitationConfirm = (
   onFailure?: (text: string) => void,
 ) =>
   change(Actions.rescheduleInvitationConfirm, () => AppointmentsApi.confirmRescheduleInvitation(id, newStartDate), {
-    changesHome: true,
     onSuccess,
     onFailure: (error) => onFailure?.(catchError(error, '')),
   });
 
 export const rescheduleAppointment = (newStart: Dayjs, id: Identifier) =>
   change(Actions.reschedule, () => AppointmentsApi.rescheduleAppointment(newStart, id), {
-    changesHome: true,
     endsHold: id,
     explain: explainRefusedTime,
   });
@@ -116,8 +112,6 @@ function loadList(
 }
 
 interface ChangeOptions {
-  /** The home shows the next session, so it is loaded again. */
-  changesHome?: boolean;
   /** The booking no longer keeps the time that it was made for. */
   endsHold?: Identifier;
   /** A text for the error banner, in place of its general one. */
@@ -134,7 +128,8 @@ function change(actions: ChangeActions, send: () => Promise<void>, options: Chan
       onAnswer() {
         dispatch(actions.success());
         if (options.endsHold !== undefined) dispatch(HeldTimeActionCreators.ended(options.endsHold));
-        if (options.changesHome) dispatch(DashboardThunks.load(true));
+        // The home shows the next session and the invitations.
+        dispatch(DashboardThunks.load(true));
         options.onSuccess?.();
       },
       onFailure(error) {
