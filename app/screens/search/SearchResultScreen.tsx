@@ -6,6 +6,7 @@ import { useSearchProfessionalCardABTest } from 'app/components/search-card-expe
 import { I18n } from 'app/config/translations/I18n';
 import { useAppFocusEffect } from 'app/hooks/useAppFocusEffect';
 import type { SearchProfessionalsRoutes } from 'app/navigation/routes/search';
+import { useOnReturn } from 'app/navigation/useOnReturn';
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -27,7 +28,7 @@ import { useSearchProfessional } from './state/SearchProfessionalProvider';
 
 export function SearchResultScreen() {
   const params = useRouteParams<typeof SearchProfessionalsRoutes.Search>();
-  const { screenTitle, searchIsBlocked, sortInProgress, setQuery, setTagId } = useSearchProfessional();
+  const { screenTitle, searchIsBlocked, sortInProgress, setQuery, setTagId, refresh } = useSearchProfessional();
   const { experiment } = useSearchProfessionalCardABTest();
 
   const applyParams = useEffectEvent(() => {
@@ -43,8 +44,11 @@ export function SearchResultScreen() {
   });
   useEffect(() => onMount(), []);
 
+  // What closes the search may have ended meanwhile.
+  useOnReturn(() => searchIsBlocked && refresh());
   useAppFocusEffect(() => {
-    if (!searchIsBlocked) InsiderTracker.visitSearchProfessionals();
+    if (searchIsBlocked) refresh();
+    else InsiderTracker.visitSearchProfessionals();
   });
 
   return (

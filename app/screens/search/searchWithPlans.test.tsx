@@ -17,13 +17,16 @@ const SEARCH = '/search/professionals';
 const plansAskedFor = () =>
   fakeHttp.requests('GET', SEARCH).map(({ url }) => new URL(url).searchParams.get('subscriptionId'));
 
-async function searchWith(plans: Subscription[], params: SearchParams = {}) {
+const openSearch = (params: SearchParams = {}) =>
+  settle(() =>
+    NavigationService.navigateNested(SearchProfessionalsRoutes.Root, SearchProfessionalsRoutes.Search, params),
+  );
+
+async function searchWith(plans: Subscription[], params?: SearchParams) {
   const { store, showAlert } = await renderNavigation(await signInForRequests());
   await writeProfessionalsFilter({ ...initialFilter, subscriptionId: 'cancelled' });
   await settle(() => store.dispatch(SubscriptionActionCreators.generic.list.success(plans, [])));
-  await settle(() =>
-    NavigationService.navigateNested(SearchProfessionalsRoutes.Root, SearchProfessionalsRoutes.Search, params),
-  );
+  await openSearch(params);
   await settle();
   return { showAlert };
 }
@@ -44,6 +47,14 @@ test.each([
 ])('whatever was stored, the search is priced by %s', async (_case, plans, params, expected) => {
   await searchWith(plans, params);
   expect(plansAskedFor()).toEqual([expected]);
+});
+
+test('a search that a link opens waits for the plans, and is then priced by the one that the link names', async () => {
+  const { store } = await renderNavigation(await signInForRequests());
+  await openSearch({ planId: 'other' });
+  expect(plansAskedFor()).toEqual([]);
+  await settle(() => store.dispatch(SubscriptionActionCreators.generic.list.success([aSubscription(), second], [])));
+  expect(plansAskedFor()).toEqual(['second']);
 });
 
 test.each([

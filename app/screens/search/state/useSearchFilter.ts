@@ -2,6 +2,7 @@ import { defaultFilters } from 'app/services/professionals/initialFilter';
 import type { ProfessionalsFilter } from 'app/services/professionals/ProfessionalsFilter';
 import { toProfessionalsFilter } from 'app/services/professionals/toProfessionalsFilter';
 import { companyPlansSelector, currentProfileSelector, subscriptionSelector } from 'app/store/account/accountSelectors';
+import { arePlansAwaitedSelector } from 'app/store/account/planSelectors';
 import { filterSelectSubscription } from 'app/store/account/search-filter/filterSubscriptions';
 import { persistentFilterConfig } from 'app/store/account/search-filter/storedProfessionalsFilter';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
@@ -9,14 +10,21 @@ import { usePersistentState } from 'app/store/persistent-state/usePersistentStat
 import { isRecord } from 'app/utils/isRecord';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 
-/** The stored filter. Once a day its plan and its languages return to the account's, and `onReset` is told. */
+/**
+ * The stored filter. Once a day its plan and its languages return to the account's, and `onReset` is told.
+ * `isReady` comes with the plans: before them a reset would take the person's plan away.
+ */
 export function useSearchFilter(onReset: () => void) {
-  const [stored, setStored, isLoaded] = usePersistentState<ProfessionalsFilter>(persistentFilterConfig, defaultFilters);
+  const [stored, setStored, isStoredRead] = usePersistentState<ProfessionalsFilter>(
+    persistentFilterConfig,
+    defaultFilters,
+  );
   // A search starts whenever this is another object.
   const filters = useMemo(() => toProfessionalsFilter(stored), [stored]);
 
   const corporate = useAppSelector(companyPlansSelector);
   const own = useAppSelector(subscriptionSelector).data;
+  const isReady = !useAppSelector(arePlansAwaitedSelector) && isStoredRead;
   const languages: unknown[] | undefined = useAppSelector(currentProfileSelector)?.preferredLanguages;
   const ofAccount = {
     subscriptionId: filterSelectSubscription(corporate, own),
@@ -39,8 +47,8 @@ export function useSearchFilter(onReset: () => void) {
     dayOfLastReset.current = today;
   });
   useEffect(() => {
-    if (isLoaded) resetOnceADay();
-  }, [isLoaded, corporate, own, languages]);
+    if (isReady) resetOnceADay();
+  }, [isReady, corporate, own, languages]);
 
-  return { filters, isLoaded, setPartialFilter, clearAllFilters: () => reset(defaultFilters) };
+  return { filters, isReady, setPartialFilter, clearAllFilters: () => reset(defaultFilters) };
 }

@@ -56,13 +56,13 @@ export function useSearchState() {
 
   const setPartialState = (fields: Partial<SearchState>) => setState((former) => ({ ...former, ...fields }));
 
-  const { filters, isLoaded, setPartialFilter, clearAllFilters } = useSearchFilter(() => {
+  const { filters, isReady, setPartialFilter, clearAllFilters } = useSearchFilter(() => {
     filterModalVisibility.setHidden();
     setPartialState({ sort: undefined, hasVideo: undefined, specificTags: undefined });
   });
   const numFilters = calcNumFilters(filters);
 
-  const { trackerParams } = useSearchProfessionalParamRouter(isLoaded, (values) => {
+  const { trackerParams } = useSearchProfessionalParamRouter(isReady, (values) => {
     const asked = queryOf(values);
     if (asked) setQuery(asked);
     if (values.tagId) setTagId(values.tagId);
@@ -82,7 +82,7 @@ export function useSearchState() {
 
   const pages = useSearchPages({
     args: toSearchArgs(filters, query, state),
-    isPaused: block.searchIsBlocked || !isLoaded,
+    isPaused: block.searchIsBlocked || !isReady,
     onPage: (page, offset) =>
       trackPage(page, { searchTerm: query.searchTerm, hasFilters: numFilters > 0, offset, trackerParams }),
     onFailure: displayErrorOnFindProfessionals,
@@ -96,7 +96,8 @@ export function useSearchState() {
   }, [pages.hasFailed, dispatch]);
 
   function refresh() {
-    return block.searchIsBlocked ? refreshSearchBlockedStatus() : pages.searchAnew(true);
+    const isClosed = block.searchIsBlocked || block.isLoadingSearchIsBlocked;
+    return isClosed ? refreshSearchBlockedStatus() : pages.searchAnew(true);
   }
 
   /** Changes the totals and the menu's mark. The results keep their order. */
@@ -157,7 +158,7 @@ export function useSearchState() {
     data,
     total: pages.total,
     totalOnline: pages.totalOnline,
-    isLoading: pages.isLoading,
+    isLoading: pages.isLoading || !isReady,
     isRefreshing: pages.isRefreshing,
     hasFailed: pages.hasFailed,
     loadMore: pages.loadMore,

@@ -68,6 +68,11 @@ describe('useSearchIsBlocked', () => {
     answerQuestion(answer);
     await settle();
     expect(result.current).toMatchObject({ isLoadingSearchIsBlocked: false, searchBlockType });
+
+    // One failed question is no "no" for the rest of the run.
+    fakeHttp.on('GET', '/can-answer', { json: { canAnswer: true } });
+    await settle(2_000);
+    expect(result.current.searchBlockType).toBe('pendent-screening');
   });
 
   test('a failed refresh ends the loading', async () => {
