@@ -86,7 +86,7 @@ test.each<[keyof RootState, 'sign-out' | 'another user' | 'nothing', UnknownActi
   ['player', 'another user', PlayerActionCreators.play({ content: { id: 1, title: 'Luto', type: 'audio' } })],
   ['postSessionRating', 'another user', PostSessionRatingActionCreator.success({ sessionId: 1 })],
   ['postJourneyRating', 'another user', PostJourneyRatingActionCreator.success({ exists: true })],
-  ['reception', 'another user', ReceptionActionCreator.setCompleteReception(true)],
+  ['reception', 'another user', ReceptionActionCreator.setCompleteReception(7)],
   ['appState', 'nothing', AppStateActionCreator.setNotFirstRun()],
   ['conditionalDisplay', 'nothing', ConditionalDisplayActionCreators.setDisplayed('tip')],
   ['onboarding', 'nothing', OnboardingActionCreator.setDone()],

@@ -1,8 +1,10 @@
+import type { Identifier } from 'app/services/Identifier';
 import { ReceptionActions } from './ReceptionActions';
 
 export const ReceptionActionCreator = {
-  setCompleteReception: (isCompleted: boolean) => ({
+  setCompleteReception: (appointmentId: Identifier) => ({
     type: ReceptionActions.SET_COMPLETE_RECEPTION,
-    payload: { isCompleted },
+    // A link brings it as a text.
+    payload: { appointmentId: String(appointmentId) },
   }),
 };

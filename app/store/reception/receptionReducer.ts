@@ -5,15 +5,17 @@ import type { ReceptionActionCreator } from './ReceptionActionCreator';
 import { ReceptionActions } from './ReceptionActions';
 
 interface ReceptionState {
-  /** The first questionnaire has just been sent, so the calls to fill it in go away at once. */
-  isCompleted: boolean;
+  /** The appointments whose first questions have been sent in this run: their invitations go away at once. */
+  completedIds: string[];
 }
 
 type Handled = ActionOf<typeof ReceptionActionCreator> | SessionUserChanged;
 
-const initialState: ReceptionState = { isCompleted: false };
+const initialState: ReceptionState = { completedIds: [] };
 
 export const receptionReducer = createReducer<ReceptionState, Handled>(initialState, {
-  [ReceptionActions.SET_COMPLETE_RECEPTION]: (_state, { payload }) => payload,
+  [ReceptionActions.SET_COMPLETE_RECEPTION]: ({ completedIds }, { payload }) => ({
+    completedIds: [...completedIds, payload.appointmentId],
+  }),
   [SESSION_USER_CHANGED]: () => initialState,
 });

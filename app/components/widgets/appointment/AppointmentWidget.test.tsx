@@ -68,12 +68,13 @@ test.each([
   expect(tracked('at_reception_cta_card')).toHaveLength(count);
 });
 
-test('once answered, the invitation does not come back when another one clears the flag', async () => {
+test('the invitation goes with the answers to its own questions, not with those of another session', async () => {
   const { store } = await show(60);
-  fakeHttp.on('GET', '/7/can-answer', { json: { canRegisterTriage: false } });
-  for (const isCompleted of [true, false]) {
-    act(() => void store.dispatch(ReceptionActionCreator.setCompleteReception(isCompleted)));
-    await settle();
-    expect(screen.queryByText(INVITATION)).toBeNull();
+  for (const [id, count] of [
+    [8, 1],
+    [7, 0],
+  ] as const) {
+    act(() => void store.dispatch(ReceptionActionCreator.setCompleteReception(id)));
+    expect(screen.queryAllByText(INVITATION)).toHaveLength(count);
   }
 });

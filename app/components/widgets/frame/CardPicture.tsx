@@ -20,9 +20,9 @@ export function CardPicture(props: ICardPictureProps) {
   );
 }
 
-/** Spread over a `WidgetSectionCard`: its texts take all the width that the picture leaves, and the height they need. */
+/** Spread over a `WidgetSectionCard`: its texts take all the width that the picture leaves. */
 export const BESIDE_PICTURE = StyleSheet.create({
-  leftStyles: { flex: 1, height: 'auto', minHeight: 118, paddingVertical: unit(2), paddingRight: unit(14) },
+  leftStyles: { flex: 1, paddingRight: unit(14) },
   rightStyles: { bottom: 0, justifyContent: 'center' },
   subtitleContainerStyle: { marginTop: unit(1) },
 });

@@ -139,7 +139,14 @@ const styles = StyleSheet.create({
   border: { borderWidth: 1, borderColor: WidgetColors.Border },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  titles: { height: HEIGHT, justifyContent: 'center', alignItems: 'flex-start', paddingLeft: unit(2), zIndex: 1 },
+  titles: {
+    minHeight: HEIGHT,
+    justifyContent: 'center',
+    alignItems: 'flex-start',
+    paddingVertical: unit(2),
+    paddingLeft: unit(2),
+    zIndex: 1,
+  },
   right: { position: 'absolute', top: 0, right: 0, alignItems: 'flex-end' },
   middle: { marginHorizontal: WIDGET_MARGIN_HORIZONTAL },
 });

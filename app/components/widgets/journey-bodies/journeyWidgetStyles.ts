@@ -12,7 +12,7 @@ export const journeyWidgetStyles = StyleSheet.create({
   /** A card that is only as high as its few lines. */
   entry: { minHeight: 75, justifyContent: 'center', marginBottom: 0, paddingVertical: unit(2) },
   emptyEntry: { minHeight: 54, paddingVertical: 0 },
-  entryTitles: { flex: 1, minWidth: 200, height: 'auto', paddingRight: unit(1) },
+  entryTitles: { flex: 1, minWidth: 200, minHeight: 0, paddingVertical: 0, paddingRight: unit(1) },
   /** The right column stands in the row instead of lying over it. */
   beside: { position: 'relative', flexShrink: 1, marginRight: unit(2) },
   centred: { justifyContent: 'center' },

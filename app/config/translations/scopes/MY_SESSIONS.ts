@@ -49,7 +49,7 @@ export const MY_SESSIONS = {
     REFUSE: {
       DATE_FORMAT: 'dddd, D [de] MMMM [às] HH:mm',
       MESSAGE:
-        '{{professionalName}} convidou você para uma sessão em {{appointmentDate}}. Se recusar, o horário fica livre.',
+        '{{professionalName}} convidou você para uma sessão: {{appointmentDate}}. Se recusar, o horário fica livre.',
       TITLE: 'Quer recusar o convite?',
     },
   },

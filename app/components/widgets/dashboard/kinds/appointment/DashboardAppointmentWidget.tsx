@@ -62,7 +62,7 @@ export function DashboardAppointmentWidget(props: IWidgetProps<{ appointment: Pa
       deeplink={link}
       isHighlighted={session.isHighlighted}
       canOpenSession={session.isSessionAboutToStart}
-      isLoading={variant.loading || plans.isLoading}
+      isLoading={!appointment && (variant.loading || plans.isLoading)}
       onCompleteExperiment={() => isCandidate && experiment.complete()}
       testID={props.testID}
     />
