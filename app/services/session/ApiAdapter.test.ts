@@ -9,6 +9,7 @@ import { ApiAdapter } from './ApiAdapter';
 import { AsyncStorageKeys } from './AsyncStorageKeys';
 import { clearSafe } from './clearSafe';
 import { profileToken } from './profileToken';
+import { sessionLoss } from './sessionLoss';
 
 const { Session, UserProfileToken } = AsyncStorageKeys;
 const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
@@ -47,31 +48,47 @@ describe('restoring', () => {
     expect(askIdentity).not.toHaveBeenCalled();
   });
 
-  test.each(['{"email":"ana@exem', '[]', '{"userId":7}'])(
-    'the damaged record %s is logged and removed, and its user is signed out',
-    async (text) => {
-      fakeIdentity.signIn();
-      await storage.set(Session, text);
-      const adapter = await start();
+  test.each([
+    ['a damaged record', '{"email":"ana@exem', 1],
+    ['a list', '[]', 1],
+    ['a user without a proper id', '{"userId":7}', 1],
+    ['no record, as after the app was installed anew', undefined, 0],
+  ])('%s signs nobody in, and the identity provider forgets its user', async (_case, text, logged) => {
+    fakeIdentity.signIn();
+    if (text) await storage.set(Session, text);
+    const adapter = await start();
 
-      expect(await adapter.getUser()).toBeUndefined();
-      expect(await storage.get(Session)).toBeNull();
-      expect(await identity.current()).toBeNull();
-      expect(LoggerService.error).toHaveBeenCalledTimes(1);
-    },
-  );
+    expect(await adapter.getUser()).toBeUndefined();
+    expect(await storage.get(Session)).toBeNull();
+    expect(await identity.current()).toBeNull();
+    expect(LoggerService.error).toHaveBeenCalledTimes(logged);
+  });
+
+  test('a record that cannot be read at first is read once more, and is never removed for it', async () => {
+    await storage.set(Session, JSON.stringify(ANA));
+    const read = jest.spyOn(storage, 'get').mockRejectedValueOnce(new Error('disk'));
+    expect(await new ApiAdapter().restoreSession()).toEqual(ANA);
+
+    read.mockRejectedValueOnce(new Error('disk')).mockRejectedValueOnce(new Error('disk'));
+    expect(await new ApiAdapter().restoreSession()).toBeUndefined();
+    expect(await storage.get(Session)).toBe(JSON.stringify(ANA));
+  });
 
   test('a request before the restore fails', async () => {
     await expect(new ApiAdapter().get({ path })).rejects.toThrow('restoreSession method must be called');
   });
 
-  test('only the first request finds out that the identity provider has lost the user', async () => {
+  test('the first request finds out that the identity provider has lost the user, and tells more than its caller', async () => {
+    const onLoss = jest.fn();
+    sessionLoss.answerWith(onLoss);
     await storage.set(Session, JSON.stringify(ANA));
     const adapter = await start();
     await adapter.getUser();
 
-    await expect(adapter.get({ path })).rejects.toMatchObject({ type: 'InvalidRefreshToken', statusCode: 0 });
+    const loss = { type: 'InvalidRefreshToken', statusCode: 0 };
+    await expect(adapter.get({ path })).rejects.toMatchObject(loss);
     await expect(adapter.get({ path })).resolves.toEqual({});
+    expect(onLoss.mock.calls).toEqual([[expect.objectContaining(loss)]]);
   });
 });
 
@@ -106,6 +123,7 @@ describe('the profile token', () => {
     ['a mark without its token asks as the user', 'protected', null, 'profile-1', ['Bearer id-token']],
   ])('%s', async (_case, plain, secret, used, askedWith) => {
     fakeIdentity.signIn();
+    await storage.set(Session, JSON.stringify(ANA));
     if (plain) await storage.set(UserProfileToken, plain);
     if (secret) await secretStorage.set(UserProfileToken, secret);
     await (await start()).get({ path });
@@ -198,6 +216,17 @@ describe('signing in and out', () => {
     expect(await storage.get(Session)).toBeNull();
     expect(await adapter.getToken()).toBeNull();
     expect(await secretStorage.get(UserProfileToken)).toBe(status === 404 ? 'profile-2' : 'profile-1');
+  });
+
+  test('with a full storage a right password still opens the session, for this run', async () => {
+    const { password } = fakeIdentity.addAccount();
+    const adapter = await start();
+    await storage.set(Session, JSON.stringify({ ...ANA, userId: 'former' }));
+    jest.spyOn(storage, 'set').mockRejectedValue(new Error('full'));
+
+    expect(await adapter.logIn(ANA.email, password)).toEqual(ANA);
+    expect(await adapter.getUser()).toEqual(ANA);
+    expect(await storage.get(Session)).toBeNull();
   });
 
   test('a sign-in by phone needs a phone number', async () => {

@@ -14,9 +14,11 @@ import type { LegacyRequest } from 'app/services/legacy-http/makeHttpRequest';
 import { decodeJwt } from 'app/utils/decodeJwt';
 import { isRecord } from 'app/utils/isRecord';
 import { admitUser } from './admitUser';
+import { isUserGone } from './isUserGone';
 import { LoginFailure } from './LoginFailure';
 import { profileToken } from './profileToken';
 import type { SessionUser } from './SessionUser';
+import { sessionLoss } from './sessionLoss';
 import { storedSession } from './storedSession';
 
 /**
@@ -27,22 +29,28 @@ export class ApiAdapter {
   private restoring?: Promise<SessionUser | undefined>;
   private session?: SessionUser;
   private isSessionChecked = false;
+  /** Somebody whom the identity provider still knows, without a session. */
+  private strayUserLeaving?: Promise<void>;
+  private signOuts = 0;
 
   /** Whose session is held at this very moment; waits for nothing. */
   get currentUserId(): string | undefined {
     return this.session?.userId;
   }
 
+  get signOutCount(): number {
+    return this.signOuts;
+  }
+
   /** Reads the storage alone, so that the first screen waits neither for the network nor for the identity SDK. */
   restoreSession(): Promise<SessionUser | undefined> {
     if (this.restoring) LoggerService.error(new Error('restoreSessionTask should only be run once per app runtime.'));
-    // The identity provider would still vouch for the user of a damaged record.
-    this.restoring = storedSession
-      .read(() => void signOutOfIdentity())
-      .then((user) => {
-        this.session = user;
-        return user;
-      });
+    this.restoring = storedSession.read().then((user) => {
+      this.session = user;
+      // An iPhone's keychain outlives the app's removal, and pushes would go on to whoever was signed in then.
+      if (!user) this.strayUserLeaving = signOutOfIdentity();
+      return user;
+    });
     return this.restoring;
   }
 
@@ -62,11 +70,16 @@ export class ApiAdapter {
     return user ? `Bearer ${await user.idToken(true)}` : null;
   }
 
-  /** A session may outlive its user at the identity provider. The store answers this failure with a sign-out. */
-  async checkSession(): Promise<void> {
+  /**
+   * A session may outlive its user at the identity provider, as after the account was disabled. `refusal` is what the
+   * provider answered last. Whoever finds it out, the store is told and signs out.
+   */
+  async checkSession(refusal?: unknown): Promise<void> {
     const { session } = this;
-    if (!session || (await identity.current()) || this.session !== session) return;
-    throw new HttpRequestError(INVALID_REFRESH_TOKEN, '', '', 0, 'no-firebase-session');
+    if (!session || (!isUserGone(refusal) && (await identity.current())) || this.session !== session) return;
+    const loss = new HttpRequestError(INVALID_REFRESH_TOKEN, '', '', 0, 'no-firebase-session');
+    sessionLoss.report(loss);
+    throw loss;
   }
 
   async getUser(): Promise<SessionUser | undefined> {
@@ -103,6 +116,17 @@ export class ApiAdapter {
     }
   }
 
+  /** Signs in with the token that support staff get for a user. The caller starts the session. */
+  async admitWithToken(token: string): Promise<SessionUser> {
+    await this.whenReady();
+    try {
+      return await admitUser(await identity.signInWithCustomToken(token));
+    } catch (error) {
+      await this.undoHalfSignIn();
+      throw error;
+    }
+  }
+
   /** Ties what the visitor has done so far to the account, which may answer with a profile token of its own. */
   async postLogin(): Promise<void> {
     const reply = await requests.httpPost({
@@ -126,6 +150,7 @@ export class ApiAdapter {
   async logOut(): Promise<void> {
     // First of all, so that answers still on their way are known to be nobody's.
     this.session = undefined;
+    this.signOuts += 1;
     await signOutOfIdentity();
     profileToken.forget();
   }
@@ -194,8 +219,9 @@ export class ApiAdapter {
         'restoreSession method must be called and awaited before any activity related with the VelmoriAPiAdapter',
       );
     }
-    const [token] = await Promise.all([profileToken.get(this.requestProfileToken), this.restoring]);
-    return token;
+    await this.restoring;
+    await this.strayUserLeaving;
+    return profileToken.get(this.requestProfileToken);
   }
 
   private readonly requestProfileToken = async ({ isLost }: { isLost: boolean }): Promise<unknown> => {

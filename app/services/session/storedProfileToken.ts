@@ -1,6 +1,7 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { secretStorage } from 'app/platform/secretStorage';
 import { storage } from 'app/platform/storage';
+import { tryTwice } from 'app/utils/tryTwice';
 import { AsyncStorageKeys } from './AsyncStorageKeys';
 
 const USER_PROFILE_TOKEN_KEY = AsyncStorageKeys.UserProfileToken;
@@ -20,7 +21,7 @@ interface StoredProfileToken {
  */
 export const storedProfileToken = {
   async read(): Promise<StoredProfileToken> {
-    const mark = await storage.get(USER_PROFILE_TOKEN_KEY);
+    const mark = await tryTwice(() => storage.get(USER_PROFILE_TOKEN_KEY));
     if (!mark) {
       await secretStorage.remove(USER_PROFILE_TOKEN_KEY).catch(logFailure);
       return {};
@@ -31,7 +32,7 @@ export const storedProfileToken = {
       return { token: mark };
     }
     try {
-      const token = await readSecret().catch(readSecret);
+      const token = await tryTwice(() => secretStorage.get(USER_PROFILE_TOKEN_KEY));
       return token ? { token } : { isLost: true };
     } catch (error) {
       logFailure(error);
@@ -49,10 +50,6 @@ export const storedProfileToken = {
     }
   },
 };
-
-function readSecret(): Promise<string | null> {
-  return secretStorage.get(USER_PROFILE_TOKEN_KEY);
-}
 
 function logFailure(error: unknown): undefined {
   LoggerService.error(error, { scope: 'storedProfileToken' });

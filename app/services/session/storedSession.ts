@@ -1,6 +1,7 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
 import { isRecord } from 'app/utils/isRecord';
+import { tryTwice } from 'app/utils/tryTwice';
 import { AsyncStorageKeys } from './AsyncStorageKeys';
 import type { SessionUser } from './SessionUser';
 
@@ -8,13 +9,12 @@ const SESSION_STORAGE_KEY = AsyncStorageKeys.Session;
 
 export const storedSession = {
   /** Never fails: without a readable record the app goes on signed out. */
-  async read(onDamaged: () => void): Promise<SessionUser | undefined> {
+  async read(): Promise<SessionUser | undefined> {
     try {
-      const text = await storage.get(SESSION_STORAGE_KEY);
+      const text = await tryTwice(() => storage.get(SESSION_STORAGE_KEY));
       if (text === null) return undefined;
       const user = parseUser(text);
       if (user) return user;
-      onDamaged();
       await storage.remove(SESSION_STORAGE_KEY);
       throw new Error('The stored session could not be read and was removed');
     } catch (error) {
@@ -23,8 +23,15 @@ export const storedSession = {
     }
   },
 
-  write(user: SessionUser): Promise<void> {
-    return storage.set(SESSION_STORAGE_KEY, JSON.stringify(user));
+  /** Never fails: with a full storage, the session lasts for this run. */
+  async write(user: SessionUser): Promise<void> {
+    try {
+      await storage.set(SESSION_STORAGE_KEY, JSON.stringify(user));
+    } catch (error) {
+      LoggerService.error(error, { scope: 'storedSession.write' });
+      // The next start must not find a former user's.
+      await storage.remove(SESSION_STORAGE_KEY).catch(() => {});
+    }
   },
 };
 

@@ -5,7 +5,6 @@ import { VelmoriApiAdapter } from './VelmoriApiAdapter';
 /** For an adapter request that acts for the signed-in user: the ID token takes the place of the profile token. */
 export async function userHeaders(): Promise<{ Authorization: string | null }> {
   const token = await VelmoriApiAdapter.getToken().catch(explainFailure);
-  // The adapter's own check fails one request in a run, and that one's caller may do no more than log it.
   if (token === null) await VelmoriApiAdapter.checkSession();
   return { Authorization: token };
 }
@@ -13,7 +12,6 @@ export async function userHeaders(): Promise<{ Authorization: string | null }> {
 async function explainFailure(error: unknown): Promise<never> {
   // Offline, the token's refresh fails before the request can. The user should hear of the connection all the same.
   if (isIdentityUnreachable(error)) throw new HttpRequestError(INCOMPLETE_REQUEST, '', '', 0);
-  // The identity provider drops a user whose account was disabled, or whose password was changed elsewhere.
-  await VelmoriApiAdapter.checkSession();
+  await VelmoriApiAdapter.checkSession(error);
   throw error;
 }
