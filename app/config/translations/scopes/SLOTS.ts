@@ -9,6 +9,10 @@ export const SLOTS = {
   CHOOSE: 'Escolher {{time}}',
   LOADING: 'Carregando os horários',
   LOAD_FAILED: 'Não conseguimos carregar os horários.',
+  HELD: {
+    TITLE: 'Sua sessão está reservada',
+    BODY: 'Falta só confirmar. Toque aqui para continuar.',
+  },
   NEXT_SLOT: {
     TEXT: 'Próximo horário: {{time}}',
     TIME_FORMAT: 'MMM, DD, HH:mm',

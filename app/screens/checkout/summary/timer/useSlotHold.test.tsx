@@ -1,0 +1,32 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { CheckoutRoutes } from 'app/navigation/routes/checkout';
+import { aCart, aCartAppointment } from 'testing/aCart';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { renderNavigation, settle } from 'testing/renderNavigation';
+import { signInForRequests } from 'testing/signInForRequests';
+
+const tryAgain = () => settle(() => fireEvent.press(screen.getByText('Tentar reservar de novo')));
+
+test('a time that the last try has taken for this person counts as free', async () => {
+  jest.useFakeTimers();
+  quietLogger();
+  await renderNavigation(await signInForRequests());
+  const appointment = aCartAppointment({ createdAt: '2020-01-01T00:00:00Z' });
+  const cart = aCart({ items: { appointment } });
+  const params = { cart, professional: appointment.professional };
+  await settle(() => NavigationService.navigate(CheckoutRoutes.Main, params));
+  fakeHttp.on('GET', `/cart/${cart.id}`, { json: cart });
+  fakeHttp.on('POST', '/intents/retrieve', { json: { paymentIntent: { status: 'RequiresPaymentMethod' } } });
+
+  fakeHttp.once('GET', '/availabilitySlots', { json: { total: 1, availabilitySlots: [] } });
+  fakeHttp.on('GET', '/availabilitySlots', { json: { total: 0, availabilitySlots: [] } });
+  fakeHttp.on('POST', '/appointments/', { json: { id: 8 } });
+  fakeHttp.on('PUT', '/checkout/cart', { status: 500 });
+  await tryAgain();
+  await tryAgain();
+  const carts = fakeHttp.requests('PUT', '/checkout/cart').map(({ json }) => json);
+  expect(carts).toMatchObject([{ appointmentId: 8 }, { appointmentId: 8 }]);
+  expect(fakeHttp.requests('POST', '/appointments/')).toHaveLength(1);
+});
