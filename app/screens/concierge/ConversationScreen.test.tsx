@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { CONCIERGE_MODULE, CONCIERGE_ROOT } from 'app/navigation/routes/concierge';
 import { fakeHttp } from 'testing/fakeHttp';
@@ -41,4 +41,17 @@ test('each arrival of a link starts its flow once, in place of the plain fetch',
   await open({ flowId: '7' });
   await open({ flowId: '7' });
   expect(fetches()).toMatchObject([{ variables: { nextFlowId: 7 } }, { variables: { nextFlowId: 7 } }]);
+});
+
+test('a typed answer that did not get through is back in its field', async () => {
+  const question = { ...GREETING, userInput: { text: { type: 'text' } } };
+  fakeHttp.on('POST', LOG, { json: { messages: [question] } });
+  const answer = fakeHttp.hold('POST', '/main/reply');
+  await open();
+  const field = () => screen.getByLabelText('Sua resposta');
+  await move(() => fireEvent.changeText(field(), 'Não estou bem'));
+  await move(() => fireEvent.press(screen.getByRole('button', { name: 'Enviar resposta' })));
+  expect(screen.queryByLabelText('Sua resposta')).toBeNull();
+  await move(() => answer({ status: 500 }));
+  expect(field().props.value).toBe('Não estou bem');
 });

@@ -7,6 +7,7 @@ import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import { isRecord } from 'app/utils/isRecord';
+import { oneAtATime } from 'app/utils/oneAtATime';
 import { parseJson } from 'app/utils/parseJson';
 import {
   type ContextFlowMessage,
@@ -28,6 +29,9 @@ interface ReplyBody {
 }
 
 const { MainMessageLog, MainSyncTimestamp } = AsyncStorageKeys;
+const scope = 'ContextFlowApiModule';
+/** Each change reads the stored log, adds to it and writes it back. */
+const inTurn = oneAtATime();
 const api = new ApiService(Environment.CONTEXT_FLOW_URL, 'main');
 
 /** The conversation with the bot lives on the server. The phone keeps a copy, to show at once. */
@@ -45,8 +49,7 @@ export const ContextFlowApiModule = {
   /** Never fails: what cannot be read counts as an empty log. */
   async getCachedMessageLog(): Promise<ContextFlowMessage[]> {
     try {
-      const text = await storage.get(MainMessageLog);
-      return text ? toMessages(parseJson(text)) : [];
+      return await readLog();
     } catch (error) {
       LoggerService.error(error, { scope: 'ContextFlowApiModule.getCachedMessageLog' });
       return [];
@@ -64,15 +67,13 @@ export const ContextFlowApiModule = {
     }
   },
 
-  async addMessageLogToCache(messages: ContextFlowMessage[]): Promise<boolean> {
-    const stored = await ContextFlowApiModule.getCachedMessageLog();
-    return ContextFlowApiModule.cacheMessageLog(normalizeMessages([...messages, ...stored]));
-  },
+  addMessageLogToCache: (messages: ContextFlowMessage[]) => changeCache((stored) => [...messages, ...stored]),
 
   async fetchMessageLog(held: ContextFlowMessage[], { variables }: { variables: ContextVariables }, skip = 0) {
     const isSameUser = watchSessionUser();
     const answer = toAnswer(await VelmoriApiAdapter.post({ path: api.getPath(), data: { variables, skip } }));
-    if (isSameUser()) await ContextFlowApiModule.cacheMessageLog(normalizeMessages([...held, ...answer.messages]));
+    // Whatever was answered meanwhile is stored by now, and newer than `held`.
+    if (isSameUser()) await changeCache((stored) => [...stored, ...held, ...answer.messages]);
     return answer;
   },
 
@@ -80,8 +81,27 @@ export const ContextFlowApiModule = {
     return toAnswer(await VelmoriApiAdapter.post({ path: api.getPath(['reply']), data }));
   },
 
-  clearMessageLog: () => storage.remove(MainMessageLog),
+  clearMessageLog: () => inTurn(() => storage.remove(MainMessageLog)),
 };
+
+async function readLog(): Promise<ContextFlowMessage[]> {
+  const text = await storage.get(MainMessageLog);
+  const log = text ? parseJson(text) : [];
+  if (!Array.isArray(log)) LoggerService.error(new Error('The stored message log is no list'), { scope });
+  return Array.isArray(log) ? toMessages(log) : [];
+}
+
+/** Never fails. A log that cannot be read stays as it is; a damaged one is begun anew. */
+function changeCache(merge: (stored: ContextFlowMessage[]) => ContextFlowMessage[]): Promise<boolean> {
+  return inTurn(async () => {
+    try {
+      return await ContextFlowApiModule.cacheMessageLog(normalizeMessages(merge(await readLog())));
+    } catch (error) {
+      LoggerService.error(error, { scope });
+      return false;
+    }
+  });
+}
 
 function toAnswer(reply: unknown): ContextFlowAnswer {
   const { messages, variables } = isRecord(reply) ? reply : ({} as Record<string, unknown>);

@@ -1,5 +1,6 @@
 import type { ContextFlowAnswer } from 'app/services/context-flow/ContextFlowApiModule';
 import type { ContextFlowMessage, ContextFlowReply } from 'app/services/context-flow/ContextFlowMessage';
+import type { Identifier } from 'app/services/Identifier';
 import { asyncActions } from 'app/store/asyncActions';
 
 export const ContextFlowActionCreators = {
@@ -14,7 +15,10 @@ export const ContextFlowActionCreators = {
   })),
   replyToMessage: {
     ...asyncActions('REPLY_TO_MESSAGE', (data: ContextFlowAnswer) => ({ data })),
-    request: (reply: ContextFlowReply) => ({ type: 'REPLY_TO_MESSAGE_REQUEST' as const, payload: { reply } }),
+    request: (reply: ContextFlowReply, nodeId: Identifier) => ({
+      type: 'REPLY_TO_MESSAGE_REQUEST' as const,
+      payload: { reply, nodeId },
+    }),
   },
   clearMessageLog: asyncActions('CLEAR_MESSAGE_LOG', () => ({})),
 };

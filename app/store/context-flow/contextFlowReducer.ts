@@ -1,5 +1,11 @@
-import type { ContextFlowMessage, PendingAnswer } from 'app/services/context-flow/ContextFlowMessage';
+import {
+  type ContextFlowMessage,
+  type ContextFlowReply,
+  type PendingAnswer,
+  textInputTypes,
+} from 'app/services/context-flow/ContextFlowMessage';
 import { normalizeMessages } from 'app/services/context-flow/normalizeMessages';
+import type { Identifier } from 'app/services/Identifier';
 import type { ActionOf } from 'app/store/ActionOf';
 import { createReducer } from 'app/store/createReducer';
 import { LOG_OUT_CLEANUP_SUCCESS, type SignedOut } from 'app/store/signedOut';
@@ -12,6 +18,8 @@ export interface ContextFlowState {
   /** A reply is being sent, or the log is being cleared. */
   isLoading: boolean;
   sendingReply: PendingAnswer | null;
+  /** The latest answer, until the server has it. A password is not kept. */
+  undelivered?: { nodeId: Identifier; reply: ContextFlowReply };
   error?: unknown;
   /** Any fetch of the log is under way. */
   isFetchingHistory: boolean;
@@ -36,7 +44,8 @@ function withMessages(state: ContextFlowState, messages: ContextFlowMessage[]): 
 }
 
 export const contextFlowReducer = createReducer<ContextFlowState, Handled>(initialState, {
-  FIND_MESSAGE_LOG_CACHE: (state, { payload }) => withMessages({ ...state, data: [] }, payload.messages),
+  // An answer that has just come may not be stored yet. Of two copies the stored one is the newer.
+  FIND_MESSAGE_LOG_CACHE: (state, { payload }) => withMessages({ ...state, data: payload.messages }, state.data ?? []),
   IS_PINGING_BACK: (state) => ({ ...state, isPingingBack: true }),
   FIND_MESSAGE_LOG_REQUEST: (state) => ({ ...state, isFetchingHistory: true }),
   FIND_MESSAGE_LOG_SUCCESS: (state, { payload }) => ({ ...withMessages(state, payload.data.messages), ...FETCHED }),
@@ -45,8 +54,13 @@ export const contextFlowReducer = createReducer<ContextFlowState, Handled>(initi
     ...state,
     isLoading: true,
     sendingReply: { inputReceived: payload.reply },
+    undelivered: payload.reply.type === textInputTypes.PASSWORD ? undefined : payload,
   }),
-  REPLY_TO_MESSAGE_SUCCESS: (state, { payload }) => ({ ...withMessages(state, payload.data.messages), ...ANSWERED }),
+  REPLY_TO_MESSAGE_SUCCESS: (state, { payload }) => ({
+    ...withMessages(state, payload.data.messages),
+    ...ANSWERED,
+    undelivered: undefined,
+  }),
   REPLY_TO_MESSAGE_FAILURE: (state, { error }) => ({ ...state, ...ANSWERED, error }),
   CLEAR_MESSAGE_LOG_REQUEST: (state) => ({ ...state, isLoading: true }),
   CLEAR_MESSAGE_LOG_SUCCESS: () => initialState,

@@ -15,7 +15,8 @@ const FLOWS = new Map<string | undefined, string>([
 /** The well-being index, and the other questionnaires that lead to a result, open in the flow that shows it. */
 export const SurveyWellBeingIndexInterceptor: DeeplinkInterceptor = {
   onDeepLink(context) {
+    const { route, options } = context;
     const flow = FLOWS.get(surveyOfLink(context)?.toLowerCase());
-    return (flow && parseLinkPath(flow, context.options, paramsOfLink(context))) ?? context.route;
+    return flow ? (parseLinkPath(flow, options, paramsOfLink(context)) ?? route) : route;
   },
 };

@@ -69,6 +69,21 @@ test('a double tap sends one answer and one event', async () => {
   expect(tracked('at_pellix_content_message')).toMatchObject([{ interaction: 'option', nodeId: '4' }]);
 });
 
+test('an answer that is given while the log is fetched stays in it', async () => {
+  await ContextFlowApiModule.cacheMessageLog([aMessage(1)]);
+  const answer = fakeHttp.hold('POST', LOG);
+  const fetching = store.dispatch(findMessageLog());
+  await delay(20);
+  fakeHttp.on('POST', REPLY, { json: { messages: [aMessage(1, { inputReceived: { text: 'Penso em morrer' } })] } });
+  await store.dispatch(replyToMessage({ nodeId: 1, reply: { text: 'Penso em morrer' } }, () => {}));
+  answer({ json: { messages: [aMessage(2)] } });
+  await fetching;
+  expect(await ContextFlowApiModule.getCachedMessageLog()).toMatchObject([
+    { id: 1, inputReceived: { text: 'Penso em morrer' } },
+    { id: 2 },
+  ]);
+});
+
 test.each([
   ['the right password', 'password', 'segredo', EMAIL, 0],
   ['a wrong password', 'password', 'errada!', undefined, 1],

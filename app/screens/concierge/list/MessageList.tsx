@@ -28,7 +28,15 @@ const HISTORY_SCREENS_AHEAD = 0.2;
 
 /** The conversation, growing from the bottom. The list is inverted: its header stands under the newest message. */
 export function MessageList({ conversation, onReplySubmit, fetchMessages, loadHistory }: IMessageListProps) {
-  const { data = NO_MESSAGES, sendingReply, isLoading, isFetchingHistory, isPingingBack, error } = conversation;
+  const {
+    data = NO_MESSAGES,
+    sendingReply,
+    isLoading,
+    isFetchingHistory,
+    isPingingBack,
+    error,
+    undelivered,
+  } = conversation;
   const { log, pending, enteringCount, isTyping } = useShownLog(data, sendingReply);
   const { bottom } = useSafeAreaInsets();
   const historyAskedAt = useRef(0);
@@ -42,6 +50,7 @@ export function MessageList({ conversation, onReplySubmit, fetchMessages, loadHi
   const newest = log.at(-1);
   const showsTyping = isTyping || (!newest && (isLoading || isFetchingHistory));
   const question = !showsTyping && !pending && newest?.content && newest.userInput ? newest : undefined;
+  const unsent = undelivered && undelivered.nodeId === question?.nodeId ? undelivered.reply.text : undefined;
 
   return (
     <View style={styles.fill}>
@@ -58,7 +67,9 @@ export function MessageList({ conversation, onReplySubmit, fetchMessages, loadHi
         ListHeaderComponent={
           <View style={[styles.underNewest, { marginBottom: bottom + unit(2.5) }]}>
             {showsTyping && <LoadingBalloon />}
-            {question && <MessageReplyInput key={question.id} message={question} onReplySubmit={onReplySubmit} />}
+            {question && (
+              <MessageReplyInput key={question.id} message={question} unsent={unsent} onReplySubmit={onReplySubmit} />
+            )}
           </View>
         }
         ListFooterComponent={

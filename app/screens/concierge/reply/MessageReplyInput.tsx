@@ -7,13 +7,16 @@ import { TypedReply } from './TypedReply';
 
 interface IMessageReplyInputProps {
   message: ContextFlowMessage;
+  /** An answer to it that did not reach the server. */
+  unsent?: string | Date;
   onReplySubmit: (answer: Answer) => void;
 }
 
 const KNOWN_TYPES: string[] = Object.values(textInputTypes);
 
 /** The buttons or the field that a message asks for. */
-export function MessageReplyInput({ message: { nodeId, userInput }, onReplySubmit }: IMessageReplyInputProps) {
+export function MessageReplyInput({ message, unsent, onReplySubmit }: IMessageReplyInputProps) {
+  const { nodeId, userInput } = message;
   const { options, orientation, text: rule } = userInput ?? {};
 
   if (Array.isArray(options)) {
@@ -28,7 +31,13 @@ export function MessageReplyInput({ message: { nodeId, userInput }, onReplySubmi
   if (!rule) return <UnknownRule fault="User input rules are present but the type is unknown!" />;
   if (!KNOWN_TYPES.includes(rule.type))
     return <UnknownRule fault="User input is of type text but its subtype is unknown!" />;
-  return <TypedReply type={rule.type} onSend={(text) => onReplySubmit({ nodeId, reply: { ...rule, text } })} />;
+  return (
+    <TypedReply
+      type={rule.type}
+      unsent={unsent}
+      onSend={(text) => onReplySubmit({ nodeId, reply: { ...rule, text } })}
+    />
+  );
 }
 
 function UnknownRule({ fault }: { fault: string }) {

@@ -17,17 +17,19 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 interface ITypedReplyProps {
   /** One of `textInputTypes`. */
   type: string;
+  /** What the field begins with. */
+  unsent?: string | Date;
   onSend: (answer: string | Date) => void;
 }
 
 const { DATE, EMAIL, PASSWORD } = textInputTypes;
 const VERBATIM: TextInputProps = { autoCapitalize: 'none', autoCorrect: false };
 
-/** One field with its send button. A complaint about what was typed stays until an answer goes. */
-export function TypedReply({ type, onSend }: ITypedReplyProps) {
+/** One field with its send button. What was typed stays until the next question; a complaint, until an answer goes. */
+export function TypedReply({ type, unsent, onSend }: ITypedReplyProps) {
   const t = useTranslation('PELLIX_BOT.REPLY');
-  const [text, setText] = useState('');
-  const [date, setDate] = useState<Date>();
+  const [text, setText] = useState(typeof unsent === 'string' ? unsent : '');
+  const [date, setDate] = useState(unsent instanceof Date ? unsent : undefined);
   const [complaint, setComplaint] = useState('');
 
   function send() {
@@ -35,8 +37,6 @@ export function TypedReply({ type, onSend }: ITypedReplyProps) {
     if (type === PASSWORD && text.length < PASSWORD_MIN_LENGTH) return setComplaint(t('SHORT_PASSWORD'));
     if (!date && !text) return;
     onSend(date ?? (type === EMAIL ? text.toLowerCase() : text));
-    setText('');
-    setDate(undefined);
     setComplaint('');
   }
 
