@@ -42,14 +42,25 @@ test("a standard event goes out under the SDK's name, with texts alone", () => {
   expect(BranchEvent).toHaveBeenCalledWith('ADD_TO_CART', undefined, { customData: { price: '120' } });
 });
 
-test("a bank's return goes to the payment SDK, any other link to the app", () => {
+function openByLink(start: object | undefined, completion: object) {
   const report = jest.fn();
   watchOpens(report);
   const [{ onOpenStart, onOpenComplete }] = (branch.subscribe as jest.Mock).mock.lastCall;
-  for (const uri of ['velmori://safepay?id=1', 'velmori://chat']) {
-    onOpenStart({ uri });
-    onOpenComplete({});
-  }
+  if (start) onOpenStart(start);
+  onOpenComplete(completion);
+  return report.mock.calls;
+}
+
+test.each([
+  ['named only at its start', { uri: 'velmori://chat' }, {}, 'velmori://chat'],
+  ['without a start', undefined, { uri: 'velmori://chat' }, 'velmori://chat'],
+  ['Android: a second link', { uri: 'velmori://chat' }, { uri: 'velmori://first' }, 'velmori://chat'],
+  ['Android: a plain return after a link', { uri: null }, { uri: 'velmori://first' }, undefined],
+])('an open has the address that it started with: %s', (_case, start, completion, uri) => {
+  expect(openByLink(start, completion)).toEqual([[{ uri }]]);
+});
+
+test("a bank's return goes to the payment SDK alone", () => {
+  expect(openByLink({ uri: 'velmori://safepay?id=1' }, {})).toEqual([]);
   expect((handleURLCallback as jest.Mock).mock.calls).toEqual([['velmori://safepay?id=1']]);
-  expect(report.mock.calls).toEqual([[{ uri: 'velmori://chat' }]]);
 });
