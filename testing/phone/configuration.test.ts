@@ -16,6 +16,11 @@ function refusalOf(settings?: string): string {
 test.each([
   ['no settings', undefined, /needs APP_ENV_FILE/],
   ['a misspelt name', 'ENV=production', /needs ENV .* one of/],
+  [
+    'a secret that would go into the app',
+    'ENV=Production\nSENTRY_AUTH_TOKEN=x',
+    /needs SENTRY_AUTH_TOKEN in the shell/,
+  ],
   ['missing keys and addresses', 'ENV=Production', /needs STRIPE_KEY_BR.*BRANCH_KEY.*APP_URL_API/],
 ])('a build for real services refuses %s', (_case, settings, sentence) => {
   expect(refusalOf(settings)).toMatch(sentence);

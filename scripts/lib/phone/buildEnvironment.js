@@ -2,8 +2,15 @@ const { existsSync, readFileSync } = require('node:fs');
 const { parseEnv } = require('node:util');
 
 const NAMES = ['Development', 'Staging', 'Production'];
-/** What the vendors' SDKs need, and a local build has no value for. */
-const VENDOR_KEYS = ['STRIPE_KEY_BR', 'STRIPE_KEY_EUR', 'FACEBOOK_APP_ID', 'FACEBOOK_CLIENT_TOKEN', 'BRANCH_KEY'];
+/** What the vendors and the signing need, and a local build has no value for. */
+const VENDOR_KEYS = [
+  'STRIPE_KEY_BR',
+  'STRIPE_KEY_EUR',
+  'FACEBOOK_APP_ID',
+  'FACEBOOK_CLIENT_TOKEN',
+  'BRANCH_KEY',
+  'APPLE_TEAM_ID',
+];
 
 /** The entries that have a value in the local environment at `service`. */
 function localEntries(service) {
@@ -19,6 +26,9 @@ function readBuildEnvironment(file) {
   if (!file || !existsSync(file)) refuse('APP_ENV_FILE to name an existing file with its addresses and keys');
   const environment = parseEnv(readFileSync(file, 'utf8'));
   if (!NAMES.includes(environment.ENV)) refuse(`ENV in ${file} to be one of ${NAMES.join(', ')}`);
+
+  // Whatever the file holds goes into the app, where anybody can read it.
+  if (environment.SENTRY_AUTH_TOKEN) refuse(`SENTRY_AUTH_TOKEN in the shell, not in ${file}`);
 
   // A development build takes what it lacks from the local environment.
   const required = [...VENDOR_KEYS, ...(environment.ENV === 'Development' ? [] : Object.keys(localEntries('-')))];

@@ -1,6 +1,6 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-const SCHEMES = ['https', 'tel', 'mailto', 'geo'];
+const SCHEMES = ['https', 'tel', 'mailto', 'sms', 'geo', 'market'];
 
 /** From Android 11 on, `canOpenURL` sees only the apps for schemes that the manifest names. */
 module.exports = (config) =>
