@@ -17,7 +17,8 @@ const TEST_ID = 'MyBenefitsScreen';
 
 export function MyBenefitsScreen() {
   const t = useTranslation('MY_BENEFITS');
-  const { subscriptions, isLoading, isRefreshing, hasFailed, load, idsBeingCancelled, ...cardProps } = useBenefits();
+  const { subscriptions, isLoading, isRefreshing, hasFailed, load, reload, idsBeingCancelled, ...cardProps } =
+    useBenefits();
   const scrollView = useScrollToFocusedInput(true);
   const { bottom } = useSafeAreaInsets();
   const scrollToTop = () => requestAnimationFrame(() => scrollView.current?.scrollTo({ y: 0, animated: true }));
@@ -30,7 +31,7 @@ export function MyBenefitsScreen() {
           ref={scrollView}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, { paddingBottom: bottom + unit(3) }]}
-          refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={cardProps.reloadSubscriptions} />}
+          refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={reload} />}
         >
           {hasFailed && (
             <View style={styles.section}>

@@ -18,7 +18,7 @@ export function useBenefits() {
   const dispatch = useAppDispatch();
   const { show } = useActionAlert();
   const { subscriptions, isLoading, hasFailed } = useAppSelector(benefitsSelector);
-  const { load, reload, isRefreshing } = usePlansReload(isLoading);
+  const { load, reload, onChanged, isRefreshing } = usePlansReload(isLoading);
   const { showAllOptions } = useRouteParams<typeof MyBenefitsRoutes.Main>();
   const mayCancelCare = useRemoteConfig(RemoteConfigKeys.CoordinatedCareDisableHideCancelPlan);
   const [idsBeingCancelled, setIdsBeingCancelled] = useState<string[]>([]);
@@ -49,7 +49,8 @@ export function useBenefits() {
     hasFailed,
     load,
     idsBeingCancelled,
-    reloadSubscriptions: reload,
+    reload,
+    reloadSubscriptions: onChanged,
     cancelSubscription: confirmCancellation,
     // A link brings it as a text.
     forceShowCancelButton: showAllOptions === undefined ? Boolean(mayCancelCare) : String(showAllOptions) === 'true',

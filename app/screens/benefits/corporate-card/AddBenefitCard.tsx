@@ -21,7 +21,7 @@ export function AddBenefitCard(props: ICorporateCardProps) {
   const showOffer = () => setState('askForActivation');
 
   async function subscribeSubscription() {
-    await SubscriptionApi.subscribeCorporateSubscriptions(code);
+    await SubscriptionApi.addCorporateSubscription(code);
     setCode('');
     showOffer();
     reloadSubscriptions?.();

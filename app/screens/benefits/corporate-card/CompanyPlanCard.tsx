@@ -21,7 +21,7 @@ import { usePlanActivation } from './usePlanActivation';
 type Activation = ReturnType<typeof usePlanActivation>;
 
 export function CompanyPlanCard({ subscription, ...props }: ICorporateCardProps & { subscription: Subscription }) {
-  const { reloadSubscriptions, cancelSubscription, forceShowCancelButton, testID = 'CorporateCard' } = props;
+  const { cancelSubscription, forceShowCancelButton, testID = 'CorporateCard' } = props;
   const { status, plan, currentPeriodEndsAt } = subscription;
   const t = useTranslation('SUBSCRIPTIONS');
   const activation = usePlanActivation(subscription, props);
@@ -40,7 +40,7 @@ export function CompanyPlanCard({ subscription, ...props }: ICorporateCardProps 
           look="outlined"
           text={t('DONE')}
           accessibilityLabel={t('LABELS.DONE')}
-          onPress={reloadSubscriptions}
+          onPress={activation.closeCelebration}
           testID="done-plan-activate"
         />
       </SubscriptionCard>
