@@ -9,6 +9,8 @@ import { ChatNotification } from 'app/notifications/chat/ChatNotification';
 import { type ChatViewOptions, chatPage, chatScripts } from 'app/platform/chat/chatPage';
 import type { WebPageHandle, WebPageMessage } from 'app/platform/web-page/IWebPageProps';
 import type { ChatProfessional } from 'app/services/chat/ChatUser';
+import { ChatThunks } from 'app/store/chat/ChatThunks';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { isRecord } from 'app/utils/isRecord';
 import { Color, LightThemeColors } from 'mobile-ui/colors/Color';
 import { mobileUITranslation } from 'mobile-ui/mobileUITranslation';
@@ -32,8 +34,9 @@ interface IChatViewProps {
 /** The list of conversations, or one of them, as the chat service draws it. */
 export function ChatView({ user, options, accessibilityLabel, onLoadEnd, onError, onSelect }: IChatViewProps) {
   const { appId, enablePushNotifications } = useChatConfig();
+  const dispatch = useAppDispatch();
   const page = useRef<WebPageHandle>(null);
-  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed' | 'signing'>('loading');
   const scriptUrl = Environment.TALK_CHAT_SCRIPT_URL;
   const baseUrl = Environment.APP_URL_WEB;
   const html = chatPage({ scriptUrl, appId, me: user.chatUser, signature: user.signature }, options);
@@ -50,6 +53,13 @@ export function ChatView({ user, options, accessibilityLabel, onLoadEnd, onError
     const timer = setTimeout(() => giveUp(), PAGE_TIME_LIMIT_MS);
     return () => clearTimeout(timer);
   }, [status]);
+
+  // The service may have refused the signature, which is otherwise kept until the sign-out.
+  async function retry() {
+    setStatus('signing');
+    await dispatch(ChatThunks.signature(user.chatUser));
+    setStatus('loading');
+  }
 
   function onLoaded() {
     setStatus('loaded');
@@ -78,8 +88,9 @@ export function ChatView({ user, options, accessibilityLabel, onLoadEnd, onError
   }
 
   if (status === 'failed') {
-    return <ErrorState message={I18n.t('ERRORS.CHAT.LOGIN_ERROR')} retry={() => setStatus('loading')} />;
+    return <ErrorState message={I18n.t('ERRORS.CHAT.LOGIN_ERROR')} retry={retry} />;
   }
+  if (status === 'signing') return <ChatDefaultLoading />;
   return (
     <View style={styles.fill}>
       <WebPageView

@@ -10,7 +10,7 @@ import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { fakeWebPage } from 'testing/fakeWebPage';
-import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
 
 const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
 const chatUser = { id: 'ana', name: 'Ana', email: ANA.email, role: 'user', locale: 'pt-BR' };
@@ -19,8 +19,8 @@ const automaticMessage = 'Você tem outro horário?';
 const CONVERSATION_ID = '8b7735c3169713541659';
 
 const box = () => screen.getByTestId('ChatView-box');
-const load = () =>
-  settle(() => fireEvent(box(), 'message', { text: '{"message":"loaded"}', sender: box().props.source.baseUrl }));
+const load = (message = 'loaded') =>
+  settle(() => fireEvent(box(), 'message', { text: JSON.stringify({ message }), sender: box().props.source.baseUrl }));
 const sentMessages = () => fakeWebPage.scripts.filter((script) => script.includes(automaticMessage));
 
 test('the id of a conversation is the one that the chat service gives it, in either order', () => {
@@ -68,6 +68,17 @@ describe('the screens', () => {
     await load();
     expect(screen.getByText('Helena')).toBeOnTheScreen();
     expect(sentMessages()).toEqual([]);
+  });
+
+  test('a chat that the service refuses is tried again with a new signature', async () => {
+    fakeIdentity.signIn();
+    fakeHttp.on('GET', '/accounts/signature', { json: { signature: 'renewed' } });
+    await renderNavigation(ANA, { chat });
+    const professional = { id: 101, name: 'Helena' };
+    await settle(() => NavigationService.navigate(ChatRoutes.ChatWithProfessional, { professional }));
+    await load('failed');
+    await press(/tentar/i);
+    expect(box().props.source.html).toContain('renewed');
   });
 
   test('a visitor is invited to sign in', async () => {
