@@ -1,4 +1,3 @@
-import { delay } from 'app/utils/delay';
 // In the browser the package needs the global that `expo` sets up, and our bundle loads no module before its use.
 import 'expo';
 import { createVideoPlayer, VideoView } from 'expo-video';
@@ -27,6 +26,18 @@ export const openVideo: OpenMedia = ({ url, title, coverUrl }, events) => {
     report({ duration: player.duration, currentTime: player.currentTime, isPlaying, hasEnded });
   }
 
+  /** A moment, or until the player reports: timers stand still while the app is in Android's background. */
+  const waitAMoment = () =>
+    new Promise<void>((resolve) => {
+      const end = () => {
+        clearTimeout(timer);
+        subscription.remove();
+        resolve();
+      };
+      const timer = setTimeout(end, SEEK_CHECK_MS);
+      const subscription = player.addListener('timeUpdate', end);
+    });
+
   const subscriptions = [
     player.addListener('statusChange', ({ status, error }) => {
       if (status === 'error') events.onError(new Error(error?.message));
@@ -43,10 +54,9 @@ export const openVideo: OpenMedia = ({ url, title, coverUrl }, events) => {
     // The package does not say when a seek has ended, and iOS reports the old position until then.
     async seek(seconds) {
       player.currentTime = seconds;
-      for (let waited = 0; waited < LONGEST_SEEK_MS; waited += SEEK_CHECK_MS) {
-        if (isReleased || Math.abs(player.currentTime - seconds) < SEEK_ACCURACY) return;
-        await delay(SEEK_CHECK_MS);
-      }
+      const latestEnd = Date.now() + LONGEST_SEEK_MS;
+      const isRunning = () => !isReleased && Math.abs(player.currentTime - seconds) >= SEEK_ACCURACY;
+      while (isRunning() && Date.now() < latestEnd) await waitAMoment();
     },
     setRate(rate) {
       player.playbackRate = rate;
