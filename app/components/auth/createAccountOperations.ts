@@ -14,7 +14,7 @@ import type { UpdateProfile } from './useUserProfile';
 interface AccountTools {
   updateProfile: UpdateProfile;
   hasProfilePhone: () => boolean;
-  logout: () => Promise<void>;
+  leaveForGood: () => Promise<void>;
   onUser: (user: IdentityUser) => void;
   whileRemoving: WhileBusy;
 }
@@ -23,7 +23,7 @@ interface AccountTools {
 export function createAccountOperations({
   updateProfile,
   hasProfilePhone,
-  logout,
+  leaveForGood,
   onUser,
   whileRemoving,
 }: AccountTools) {
@@ -33,8 +33,7 @@ export function createAccountOperations({
   async function removeAccount(password: string): Promise<void> {
     if (!(await validatePassword(password))) throw AuthenticationError.getByErrorCode('authNotLoggedIn');
     await AccountApi.deleteAccount();
-    // The account is gone, whatever becomes of the sign-out.
-    await logout().catch((error) => log(error, 'requestRemoveAccount.logout'));
+    await leaveForGood();
   }
 
   async function unlinkPhone(): Promise<true> {

@@ -36,6 +36,8 @@ export const AccountApi = {
         path: api.getPath(['accounts', 'signup']),
         data: body,
       });
+      // An empty answer tells nothing to go on with, so the next try has to ask again.
+      if (!isRecord(reply) || !reply.id) throw new Error('The reply to the sign-up holds no account');
       created = { body, reply };
     }
     const { id, displayName, email } = created.reply;

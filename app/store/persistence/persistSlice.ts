@@ -4,6 +4,7 @@ import type { Reducer } from 'redux';
 import { FLUSH, type PersistConfig, type PersistedState, persistReducer } from 'redux-persist';
 import { readStoredSlice } from './readStoredSlice';
 import type { SlicePersistence } from './SlicePersistence';
+import { unreadRecords } from './unreadRecords';
 
 const STAGE_DEFERRED = { type: 'persist/STAGE_DEFERRED' };
 
@@ -26,6 +27,8 @@ export function persistSlice<State extends object>(
   };
 }
 
+const write = async (key: string, text: string) => (unreadRecords.has(key) ? undefined : storage.set(key, text));
+
 function toConfig<State>(persistence: SlicePersistence<State>): PersistConfig<State> {
   const { key, version, whitelist, blacklist, transforms } = persistence;
   const save = <Field extends keyof State>(value: State[Field], field: Field) => transforms?.[field]?.(value) ?? value;
@@ -36,7 +39,7 @@ function toConfig<State>(persistence: SlicePersistence<State>): PersistConfig<St
     blacklist,
     // With a time limit, a storage that answers late would count as empty and be overwritten.
     timeout: 0,
-    storage: { getItem: storage.get, setItem: (name, text) => storage.set(name, text), removeItem: storage.remove },
+    storage: { getItem: storage.get, setItem: write, removeItem: storage.remove },
     transforms: [{ in: save, out: (value) => value }],
     getStoredState: () => readStoredSlice(persistence) as Promise<PersistedState>,
     writeFailHandler: (error) => LoggerService.error(error, { scope: 'persistSlice', key }),

@@ -10,10 +10,12 @@ import { SearchContentActionCreators } from 'app/store/library/SearchContentActi
 import { defaultFilters } from 'app/store/matchmaking/defaultFilters';
 import { MatchmakingActionCreator } from 'app/store/matchmaking/MatchmakingActionCreator';
 import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
+import { PostOnboardingActionCreator } from 'app/store/post-onboarding/PostOnboardingActionCreator';
 import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 import { Text } from 'react-native';
 import { fakePhone } from 'testing/fakePhone';
 import { PersistenceGate } from './PersistenceGate';
+import { unreadRecords } from './unreadRecords';
 
 const layout = { header: { widgets: [] }, body: { widgets: [{ id: 1, type: 'MOOD_TRACKER' }] } };
 const content = { id: 7, title: 'Respire', type: 'audio' } as const;
@@ -128,6 +130,41 @@ test.each([
   const logged = jest.mocked(LoggerService.error).mock.calls;
   expect(logged).toHaveLength(1);
   expect(`${logged[0]?.[0]} ${JSON.stringify(logged)}`).not.toContain('insomnia');
+});
+
+describe('a record that the storage does not give', () => {
+  const text = encode({ isGoalCompleted: true }, 1);
+  const failing = (times: number) => {
+    const get = storage.get;
+    let failures = 0;
+    return jest.spyOn(storage, 'get').mockImplementation((key) => {
+      if (key !== 'persist:postonboarding' || failures === times) return get(key);
+      failures += 1;
+      return Promise.reject(new Error('disk'));
+    });
+  };
+  beforeEach(() => storage.set('persist:postonboarding', text));
+  afterEach(() => jest.restoreAllMocks());
+
+  test('at first is asked for once more', async () => {
+    failing(1);
+    expect((await start()).store.getState().postOnboarding.isGoalCompleted).toBe(true);
+  });
+
+  test('at all is not written over, and ends with its person', async () => {
+    failing(2);
+    const { store } = await start();
+    store.dispatch(PostOnboardingActionCreator.resetFlow());
+    store.dispatch(PostOnboardingActionCreator.setCompleteFlow(false));
+    await settle();
+    expect(await storage.get('persist:postonboarding')).toBe(text);
+
+    await unreadRecords.drop();
+    expect(await storage.get('persist:postonboarding')).toBeNull();
+    store.dispatch(PostOnboardingActionCreator.setCompleteFlow(true));
+    await settle();
+    expect(await storage.get('persist:postonboarding')).not.toBeNull();
+  });
 });
 
 describe('the gate', () => {

@@ -1,14 +1,25 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
 import { isRecord } from 'app/utils/isRecord';
+import { tryTwice } from 'app/utils/tryTwice';
 import type { SlicePersistence, StoredFields } from './SlicePersistence';
+import { unreadRecords } from './unreadRecords';
 
 const BEFORE_EVERY_VERSION = -1;
 
 /** The slice's stored fields in their current version; nothing when there are none that can be used. */
 export async function readStoredSlice<State>(persistence: SlicePersistence<State>): Promise<StoredFields | undefined> {
+  const storageKey = `persist:${persistence.key}`;
+  let text: string | null;
   try {
-    const text = await storage.get(`persist:${persistence.key}`);
+    text = await tryTwice(() => storage.get(storageKey));
+  } catch (error) {
+    unreadRecords.note(storageKey);
+    LoggerService.error(error, { scope: 'readStoredSlice', key: persistence.key });
+    return undefined;
+  }
+
+  try {
     if (!text) return undefined;
     const fields = migrate(decode(text), persistence);
     if (!persistence.fits(fields)) throw new TypeError('Unexpected shape');

@@ -1,7 +1,8 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
+import { unreadRecords } from 'app/store/persistence/unreadRecords';
 import { jsonWithDates } from 'app/utils/jsonWithDates';
-import { type PersistencyConfig, storageKeyOf } from './PersistencyConfig';
+import { PERSISTENCY_PREFIX, type PersistencyConfig, storageKeyOf } from './PersistencyConfig';
 import { persistencyCache } from './persistencyCache';
 
 /** Gives the value to every holder of the key at once, then stores it. Never fails. */
@@ -15,7 +16,7 @@ export async function persistDataOnStorage(
     const text = jsonWithDates.stringify({ timeToLive: expiry, data });
     persistencyCache.writtenKeys.add(storageKey);
     persistencyCache.set(storageKey, data);
-    await storage.set(storageKey, text);
+    if (!unreadRecords.has(PERSISTENCY_PREFIX)) await storage.set(storageKey, text);
   } catch (error) {
     LoggerService.error(error, { scope: 'persistDataOnStorage', key });
   }

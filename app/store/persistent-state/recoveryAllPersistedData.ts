@@ -1,7 +1,9 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
+import { unreadRecords } from 'app/store/persistence/unreadRecords';
 import { isRecord } from 'app/utils/isRecord';
 import { jsonWithDates } from 'app/utils/jsonWithDates';
+import { tryTwice } from 'app/utils/tryTwice';
 import { PERSISTENCY_PREFIX } from './PersistencyConfig';
 import { persistencyCache } from './persistencyCache';
 
@@ -10,8 +12,7 @@ export async function recoveryAllPersistedData(): Promise<ReadonlyMap<string, un
   const { values, writtenKeys } = persistencyCache;
   writtenKeys.clear();
   try {
-    const keys = (await storage.keys()).filter((key) => key.toLowerCase().startsWith(PERSISTENCY_PREFIX.toLowerCase()));
-    const texts = new Map(await storage.getMany(keys));
+    const { keys, texts } = await tryTwice(readTexts).catch(keepStored);
     const uselessKeys: string[] = [];
     for (const key of new Set([...values.keys(), ...keys])) {
       if (writtenKeys.has(key)) continue;
@@ -28,6 +29,16 @@ export async function recoveryAllPersistedData(): Promise<ReadonlyMap<string, un
     LoggerService.error(error, { scope: 'recoveryAllPersistedData' });
   }
   return values;
+}
+
+async function readTexts() {
+  const keys = (await storage.keys()).filter((key) => key.toLowerCase().startsWith(PERSISTENCY_PREFIX.toLowerCase()));
+  return { keys, texts: new Map(await storage.getMany(keys)) };
+}
+
+function keepStored(error: unknown): never {
+  unreadRecords.note(PERSISTENCY_PREFIX);
+  throw error;
 }
 
 function read(key: string, text?: string | null): { data: unknown } | undefined {

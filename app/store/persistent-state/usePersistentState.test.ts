@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
+import { unreadRecords } from 'app/store/persistence/unreadRecords';
 import { getPersistentState } from './getPersistentState';
 import { persistDataOnStorage } from './persistDataOnStorage';
 import { persistencyCache } from './persistencyCache';
@@ -22,6 +23,7 @@ function restart() {
 }
 
 beforeEach(restart);
+afterEach(() => jest.restoreAllMocks());
 
 test('holders of one key share its value, also after one of them has left', async () => {
   const [first, second, third] = [await hold(0), await hold(0), await hold(0)];
@@ -69,6 +71,22 @@ test.each([
   await persistDataOnStorage('kept', { ...config, timeToLive });
   expect((await restart()).get(STORAGE_KEY)).toBe(expected);
   expect(Boolean(await storage.get(STORAGE_KEY))).toBe(Boolean(expected));
+});
+
+test('values that the storage does not give are not written over in this run', async () => {
+  jest.spyOn(LoggerService, 'error').mockImplementation();
+  await persistDataOnStorage('old', config);
+  jest.spyOn(storage, 'getMany').mockRejectedValueOnce(new Error('disk'));
+  expect((await restart()).get(STORAGE_KEY)).toBe('old');
+
+  jest.spyOn(storage, 'getMany').mockRejectedValueOnce(new Error('disk')).mockRejectedValueOnce(new Error('disk'));
+  await restart();
+  await persistDataOnStorage('new', config);
+  expect([persistencyCache.values.get(STORAGE_KEY), await getPersistentState(config)]).toEqual([
+    'new',
+    '{"timeToLive":"forever","data":"old"}',
+  ]);
+  await unreadRecords.drop();
 });
 
 test('an unreadable value costs only itself', async () => {

@@ -17,6 +17,7 @@ import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { MoodTrackerDiaryActionCreators } from 'app/store/mood-tracker-diary/MoodTrackerDiaryActionCreators';
 import { NotificationFeedActionCreators } from 'app/store/notification-feed/NotificationFeedActionCreators';
 import { OmviActionCreator } from 'app/store/omvi/OmviActionCreator';
+import { unreadRecords } from 'app/store/persistence/unreadRecords';
 import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
 import { PostOnboardingActionCreator } from 'app/store/post-onboarding/PostOnboardingActionCreator';
 import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
@@ -30,6 +31,7 @@ export function endSession(): AppThunk<Promise<void>> {
     await pushLogout();
     await VelmoriSDK.clearCache();
     await clearSafe();
+    await unreadRecords.drop();
     dispatch(PostOnboardingActionCreator.resetFlow());
     dispatch(MoodTrackerDiaryActionCreators.resetDiary());
     await UsersAnalytics.reset();

@@ -169,7 +169,8 @@ describe('signing in', () => {
     const answerProfile = fakeHttp.hold('GET', PROFILE);
     const answerPlans = fakeHttp.hold('GET', '/subscriptions');
     const answerBookmarks = fakeHttp.hold('GET', /bookmark/);
-    await signIn();
+    void signIn();
+    await settle();
     await signOut();
     await settle();
     types.length = 0;
@@ -198,6 +199,34 @@ describe('signing in', () => {
     expect(types.includes('SESSION_USER_CHANGED')).toBe(isForgotten);
     expect(types.includes('GET_LIBRARY_REQUEST')).toBe(isForgotten);
     expect(result.current[0]).toEqual(isForgotten ? ['none'] : ['anxiety']);
+  });
+
+  test('a former user who cannot be read is somebody else', async () => {
+    await signIn();
+    await signOut();
+    types.length = 0;
+    const get = storage.get;
+    const read = jest.spyOn(storage, 'get').mockRejectedValueOnce(new Error('disk')).mockImplementation(get);
+    await signIn();
+    expect(types).not.toContain('SESSION_USER_CHANGED');
+
+    await signOut();
+    read.mockImplementation((key) =>
+      key === AsyncStorageKeys.LastSessionUserId ? Promise.reject(new Error('disk')) : get(key),
+    );
+    await signIn();
+    expect(types).toContain('SESSION_USER_CHANGED');
+  });
+
+  test('a sign-in that waits for the profile has not ended', async () => {
+    const answerProfile = fakeHttp.hold('GET', PROFILE);
+    const onEnd = jest.fn();
+    void store.dispatch(logIn(ANA.email, PASSWORD)).then(onEnd);
+    await settle(5_000);
+    expect(onEnd).not.toHaveBeenCalled();
+    answerProfile({ json: { id: 1 } });
+    await settle();
+    expect(onEnd).toHaveBeenCalledTimes(1);
   });
 
   test("the search choices that a visitor makes between two people are not the second one's", async () => {
@@ -239,6 +268,16 @@ describe('signing up', () => {
     await settle();
 
     expect(fakeHttp.requests('POST', '/accounts/signup')).toHaveLength(1);
+    expect(onSuccess.mock.calls).toEqual([[ANA]]);
+  });
+
+  test('an empty answer is not taken for an account', async () => {
+    fakeHttp.once('POST', '/accounts/signup', { status: 200, text: '' });
+    fakeHttp.on('POST', '/accounts/signup', { json: { id: 'ana', displayName: 'Ana', email: ANA.email } });
+    await store.dispatch(signUp(data, onSuccess, onError));
+    expect([onSuccess.mock.calls.length, onError.mock.calls.length]).toEqual([0, 1]);
+    await store.dispatch(signUp(data, onSuccess, onError));
+    await settle();
     expect(onSuccess.mock.calls).toEqual([[ANA]]);
   });
 

@@ -45,24 +45,32 @@ interface SignIn {
   silent: boolean;
 }
 
+/** It ends with the outcome, so that a form which waits for it takes no second press meanwhile. */
 function signIn({ method, authenticate, onSuccess, onError, silent }: SignIn): AppThunk<Promise<void>> {
   return async (dispatch) => {
     dispatch(LoginActionCreators.request());
+    let user: SessionUser;
+    let sessionEnded: Error | undefined;
     try {
-      const user = await authenticate();
+      user = await authenticate();
       EventsAnalytics.trackUserLogin(undefined, method);
       // The user reaches the store behind the profile, so that the first signed-in screen finds both.
-      const afterGetProfile = (sessionEnded?: Error) => {
-        if (sessionEnded) return onError?.(sessionEnded);
-        dispatch(LoginActionCreators.success(user));
-        onSuccess?.(user);
-      };
-      await dispatch(triggerNewSessionTasks(user, false, afterGetProfile));
+      sessionEnded = await dispatch(startAndAwaitProfile(user));
     } catch (error) {
       dispatch(failureOf(error, silent));
-      onError?.(error);
+      return onError?.(error);
     }
+    if (sessionEnded) return onError?.(sessionEnded);
+    dispatch(LoginActionCreators.success(user));
+    onSuccess?.(user);
   };
+}
+
+function startAndAwaitProfile(user: SessionUser): AppThunk<Promise<Error | undefined>> {
+  return (dispatch) =>
+    new Promise((resolve, reject) => {
+      dispatch(triggerNewSessionTasks(user, false, resolve)).catch(reject);
+    });
 }
 
 function failureOf(error: unknown, silent: boolean) {

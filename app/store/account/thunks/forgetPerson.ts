@@ -1,0 +1,29 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { storage } from 'app/platform/storage';
+import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
+import type { AppThunk } from 'app/store/AppThunk';
+import { resetProfessionalsFilter } from 'app/store/account/search-filter/storedProfessionalsFilter';
+import { LibraryThunks } from 'app/store/library/LibraryThunks';
+import { unreadRecords } from 'app/store/persistence/unreadRecords';
+import { dropUnstoredValues } from 'app/store/persistent-state/dropUnstoredValues';
+import { sessionUserChanged } from 'app/store/sessionUserChanged';
+
+/**
+ * Ends all that outlives a sign-out, for the same person's return: somebody else takes over the phone, or the account is
+ * gone. Whatever keeps something for a person belongs here or in `endSession`; a slice answers `sessionUserChanged`.
+ */
+export function forgetPerson(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    dispatch(sessionUserChanged());
+    await unreadRecords.drop();
+    await dropUnstoredValues().catch(logFailure);
+    // Stored anew by whoever searched after the sign-out, who may have been the former user.
+    await resetProfessionalsFilter();
+    await storage.removeMany([AsyncStorageKeys.SearchHistory]).catch(logFailure);
+    void dispatch(LibraryThunks.loadLibrary());
+  };
+}
+
+function logFailure(error: unknown): void {
+  LoggerService.error(error, { scope: 'forgetPerson' });
+}

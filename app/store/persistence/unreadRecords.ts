@@ -1,0 +1,21 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { storage } from 'app/platform/storage';
+
+const keys = new Set<string>();
+
+/**
+ * Records that the storage has not given in this run. They may be whole, so nothing is written over them, until their
+ * person leaves: what the next one would find there would be the former one's.
+ */
+export const unreadRecords = {
+  note: (key: string) => void keys.add(key),
+  has: (key: string) => keys.has(key),
+
+  /** Removes them. Never fails. */
+  async drop(): Promise<void> {
+    const dropped = [...keys];
+    keys.clear();
+    if (dropped.length === 0) return;
+    await storage.removeMany(dropped).catch((error) => LoggerService.error(error, { scope: 'unreadRecords.drop' }));
+  },
+};
