@@ -3,6 +3,7 @@ import { HttpRequestConnectionError } from 'app/config/http-errors/sdk/HttpReque
 import { HttpRequestError as SdkRequestError } from 'app/config/http-errors/sdk/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { httpGet } from 'app/services/legacy-http/httpRequests';
+import { sessionLoss } from 'app/services/session/sessionLoss';
 import { fakeHttp } from 'testing/fakeHttp';
 import { registerForcedSignOut } from './crashReportMiddleware';
 import { createAppStore } from './createAppStore';
@@ -74,6 +75,12 @@ test.each([
 
   expect(signOut.mock.calls).toEqual(signOuts);
   expect(store.getState().appShell.errorFeedback).toEqual({});
+});
+
+test('a lost session is answered with a sign-out, whatever becomes of the request that found it out', () => {
+  createAppStore();
+  sessionLoss.report(failed('InvalidRefreshToken'));
+  expect(signOut).toHaveBeenCalledTimes(1);
 });
 
 test('a refused request ends the session only once the help lines are out of sight', () => {

@@ -7,6 +7,7 @@ import {
 import { HttpRequestConnectionError } from 'app/config/http-errors/sdk/HttpRequestConnectionError';
 import { HttpRequestError as SdkRequestError } from 'app/config/http-errors/sdk/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { sessionLoss } from 'app/services/session/sessionLoss';
 import { isAction, type Middleware } from 'redux';
 import type { AppDispatch, AppThunk } from './AppThunk';
 import { ERROR_FEEDBACK_CATEGORIES } from './feedback/ERROR_FEEDBACK_CATEGORIES';
@@ -54,6 +55,8 @@ export const crashReportMiddleware: Middleware<object, unknown, AppDispatch> = (
     const { logOut, resetNavigation } = forcedSignOut;
     dispatch(logOut(resetNavigation, resetNavigation));
   }
+
+  sessionLoss.answerWith((loss) => report(loss, 'sessionLoss'));
 
   return (next) => (action) => {
     if (!isAction(action)) return next(action);
