@@ -1,18 +1,20 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useInterval } from 'app/hooks/useInterval';
-import { useCurrentRoute } from 'app/navigation/useCurrentRoute';
+import { mayBeCovered, useInFront } from 'app/navigation/inFront';
 import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
-import { type ReactNode, useEffect, useReducer, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { AlertContext } from './AlertContext';
 import { CurrentAlert } from './CurrentAlert';
-import { createAlertController } from './createAlertController';
+import { createAlertController, hasPlaceOn } from './createAlertController';
 import { modalReducer } from './modalReducer';
-import { processModalConditions } from './processModalConditions';
+import { fitsScreen, processModalConditions } from './processModalConditions';
 import { scheduleReducer } from './scheduleReducer';
 import { useAllAppIsRead } from './useAllAppIsRead';
 
 const POSTPONED_CHECK_MS = 10_000;
+/** A link may be on its way to another screen. */
+const SETTLING_MS = 1000;
 
 /** Owns every app-wide alert: one at a time, shown at once or scheduled for its turn. */
 export function ActionAlertProvider({ children }: { children: ReactNode }) {
@@ -20,15 +22,30 @@ export function ActionAlertProvider({ children }: { children: ReactNode }) {
   const [scheduledAlerts, dispatchSchedule] = useReducer(scheduleReducer, new Map());
   const [controller] = useState(() => createAlertController(dispatchAlert, dispatchSchedule));
   const { isAllAppReady: isReady } = useAllAppIsRead();
-  const route = useCurrentRoute();
+  const route = useInFront();
+  const [settledRoute, setSettledRoute] = useState('');
+  const mayPrompt = isReady && route !== '' && settledRoute === route && mayBeCovered(route);
 
   useEffect(() => {
-    if (isReady && route && !alert.show) controller.showBest(processModalConditions(scheduledAlerts, route));
-  }, [isReady, route, alert, scheduledAlerts, controller]);
+    if (mayPrompt && !alert.show) controller.showBest(processModalConditions(scheduledAlerts, route));
+  }, [mayPrompt, route, alert, scheduledAlerts, controller]);
 
+  const leavePlace = useEffectEvent(() => {
+    if (!alert.show) return;
+    const prompt = alert.scheduleId && scheduledAlerts.get(alert.scheduleId);
+    if (!hasPlaceOn(alert.info, route) || (prompt && !fitsScreen(prompt, route))) controller.stepBack(alert);
+  });
   useEffect(() => {
-    if (route) LoggerService.debug('Modals route', route);
+    if (!route) return;
+    LoggerService.debug('Modals route', route);
+    leavePlace();
+    const timer = setTimeout(() => setSettledRoute(route), SETTLING_MS);
+    return () => clearTimeout(timer);
   }, [route]);
+
+  useEffect(() => {
+    if (!alert.show && route) controller.showWaiting();
+  }, [alert, route, controller]);
 
   // A session can expire under an open alert, which may name a professional or hold what the person has written.
   const userId = useAppSelector(sessionSelectorUserId);
@@ -36,10 +53,10 @@ export function ActionAlertProvider({ children }: { children: ReactNode }) {
 
   useInterval(controller.wakePostponed, POSTPONED_CHECK_MS);
 
-  const { show, hide, schedule } = controller;
+  const { show, hide, hideThese, schedule } = controller;
   const config = alert.show ? alert.info : undefined;
   return (
-    <AlertContext value={{ config, show, hide, schedule, scheduledAlerts, isReady }}>
+    <AlertContext value={{ config, show, hide, hideThese, schedule, scheduledAlerts, isReady }}>
       {children}
       <CurrentAlert alert={alert} controller={controller} />
     </AlertContext>

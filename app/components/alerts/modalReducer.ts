@@ -7,12 +7,14 @@ export interface ShownAlert {
   show: true;
   key: number;
   info: ActionAlertInfo;
+  /** Of a prompt that the scheduler has shown. */
+  scheduleId?: string;
 }
 
 export type AlertState = ShownAlert | { show: false };
 
 export type AlertAction =
-  | { type: typeof AlertActions.show; payload: { key: number; info: ActionAlertInfo } }
+  | { type: typeof AlertActions.show; payload: Omit<ShownAlert, 'show'> }
   | { type: typeof AlertActions.hide; payload: { key: number } };
 
 export function modalReducer(state: AlertState, action: AlertAction): AlertState {

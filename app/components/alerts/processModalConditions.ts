@@ -9,7 +9,7 @@ export function processModalConditions(records: ScheduledAlerts, currentRoute: s
     .map((record) => record.scheduleId);
 }
 
-function fitsScreen({ scheduleId, conditions = [] }: ScheduledAlertRecord, route: string): boolean {
+export function fitsScreen({ scheduleId, conditions = [] }: ScheduledAlertRecord, route: string): boolean {
   if (conditions.length === 0) LoggerService.debug('Modal condition', scheduleId, 'opened');
   return conditions.every((condition) => condition.type !== 'screens' || condition.screens.includes(route));
 }

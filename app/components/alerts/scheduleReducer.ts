@@ -5,6 +5,7 @@ export type ScheduleAction =
   | { type: 'scheduled'; entry: ScheduledAlert }
   | { type: 'selected'; scheduleId: string; rivals: string[]; nowInSeconds: number; close: () => void }
   | { type: 'hidden' }
+  | { type: 'withdrawn' }
   | { type: 'timePassed'; nowInSeconds: number };
 
 export function scheduleReducer(records: ScheduledAlerts, action: ScheduleAction): ScheduledAlerts {
@@ -24,6 +25,11 @@ export function scheduleReducer(records: ScheduledAlerts, action: ScheduleAction
     case 'hidden':
       return mapRecords(records, (record) =>
         record.state === 'displaying' ? { ...record, state: 'displayed', close: undefined } : record,
+      );
+    // It had its turn on a screen that was left before anybody answered, and waits for another.
+    case 'withdrawn':
+      return mapRecords(records, (record) =>
+        record.state === 'displaying' ? { ...record, state: 'waiting', active: true, close: undefined } : record,
       );
     case 'timePassed':
       return mapRecords(records, (record) =>

@@ -6,7 +6,7 @@ import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 import { useToolTipModal } from 'app/components/conditional-display/useToolTipModal';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
-import { MOODTRACKER_DIARY_SETTINGS } from 'app/navigation/routes/moodtracker';
+import { MOODTRACKER_DIARY_SETTINGS, SCREENS_AFTER_RECORD } from 'app/navigation/routes/moodtracker';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import {
   moodTrackerCounterSelector,
@@ -45,6 +45,7 @@ export function useMoodTrackerReminderTip() {
     displayOnce: true,
     condition,
     modalData: {
+      belongsTo: SCREENS_AFTER_RECORD,
       title: t('TITLE'),
       body: t('BODY'),
       primaryButtonText: t('BUTTON'),

@@ -28,9 +28,7 @@ export function SOSWatcher() {
   }, [serviceStatus, hasLeftCall, finishCompletedService]);
 
   // They would promise a place in a queue that is gone, or ask for a new one.
-  const hideOwnAlert = useEffectEvent(() => {
-    if (Object.values(SOSAlertIDs).some((id) => id === alert.config?.testID)) alert.hide();
-  });
+  const hideOwnAlert = useEffectEvent(() => alert.hideThese(Object.values(SOSAlertIDs)));
   useEffect(() => {
     if (serviceStatus !== 'ongoing') hideOwnAlert();
   }, [serviceStatus]);

@@ -29,7 +29,7 @@ interface SOSDependencies {
   store: SOSStore;
   service: SOSService;
   broker: StompService;
-  alerts: Pick<AlertContextValue, 'show' | 'hide'>;
+  alerts: Pick<AlertContextValue, 'show' | 'hideThese'>;
 }
 
 /** Everything that changes the state of urgent care. None of it fails, and all that it knows is in `store`. */
@@ -92,7 +92,7 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
         offerWayToCall(I18n.t('SOS.ALERTS.STARTED'), SOSAlertIDs.Started);
         break;
       case SOSEventsTypes.PatientEnteredCall:
-        alerts.hide();
+        alerts.hideThese(Object.values(SOSAlertIDs));
         break;
       case SOSEventsTypes.CallCompleted:
         store.update({ serviceStatus: 'done' });
@@ -114,6 +114,7 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
     if (isOnCallScreen()) return;
     alerts.show({
       mode: 'alert',
+      belongsTo: 'person',
       testID,
       title,
       body: I18n.t('SOS.ALERTS.BODY'),

@@ -12,7 +12,7 @@ export function useSOSContext() {
   if (!store) throw new Error('useSOSContext should be used only inside a SOSContextProvider');
   const service = useInjectable(SOSService);
   const broker = useInjectable(StompService, { scope: 'transient', instanceId: 'sos' });
-  const { show, hide } = useActionAlert();
-  const [operations] = useState(() => createSOSOperations({ store, service, broker, alerts: { show, hide } }));
+  const { show, hideThese } = useActionAlert();
+  const [operations] = useState(() => createSOSOperations({ store, service, broker, alerts: { show, hideThese } }));
   return { ...useSyncExternalStore(store.subscribe, store.get), ...operations };
 }

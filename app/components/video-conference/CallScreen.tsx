@@ -22,6 +22,7 @@ export function CallScreen({ call, onLeave }: ICallScreenProps) {
   function askToLeave() {
     alert.show({
       mode: 'alert',
+      belongsTo: 'person',
       title: t('LEAVE.TITLE'),
       body: t('LEAVE.BODY'),
       primaryButtonText: t('LEAVE.ACTION'),

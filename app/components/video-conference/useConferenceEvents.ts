@@ -37,7 +37,7 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
     if (event.type === 'conference-start-error') {
       const { error } = event.data;
       const title = t(error.type === 'alert' ? 'ALERT' : 'ERROR');
-      alert.show({ mode: 'alert', title, body: error.message, primaryButtonText: t('OK') });
+      alert.show({ mode: 'alert', belongsTo: 'person', title, body: error.message, primaryButtonText: t('OK') });
       LoggerService.error(error, { scope: 'VideoConference.start', roomId });
     }
   });

@@ -1,10 +1,14 @@
 import { NavigationService } from 'app/navigation/NavigationService';
+import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
+import { storeRef } from 'app/store/storeRef';
 import type { DeeplinkRoute } from './DeeplinkRoute';
 
 /** A navigator would take these for orders, and open screens that have no link. */
 const NAVIGATOR_PARAMS = ['screen', 'state', 'initial'];
 
 export function navigateToRoute(linkedRoute: DeeplinkRoute): void {
+  // The full player would cover the screen, and the link seem dead.
+  storeRef.dispatch(PlayerActionCreators.toggleFull(false));
   const route = withoutNavigatorParams(linkedRoute);
   const { name, params, child } = route;
   if (child?.child) {

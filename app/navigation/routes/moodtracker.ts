@@ -1,4 +1,6 @@
 import type { MoodEmotion } from 'app/services/mood-tracker/MoodEmotion';
+import { DashboardRoutes } from './dashboard';
+import { MAIN_SCREEN } from './main';
 
 export const MOODTRACKER_STACK = 'MOODTRACKER_STACK';
 export const EMOTIONS_SCREEN = 'EMOTIONS_SCREEN';
@@ -8,6 +10,15 @@ export const MOODTRACKER_DIARY_SCREEN = 'MOODTRACKER_DIARY_SCREEN';
 export const MOODTRACKER_DIARY_RECORDS = 'MOODTRACKER_DIARY_RECORDS';
 export const MOODTRACKER_DIARY_ANALYSIS = 'MOODTRACKER_DIARY_ANALYSIS';
 export const MOODTRACKER_DIARY_SETTINGS = 'MOODTRACKER_DIARY_SETTINGS';
+
+/** Where the flow leads after a record, and where what follows from that record is shown. */
+export const SCREENS_AFTER_RECORD: readonly string[] = [
+  MAIN_SCREEN,
+  DashboardRoutes.Home,
+  MOODTRACKER_DIARY_SCREEN,
+  MOODTRACKER_DIARY_RECORDS,
+  MOODTRACKER_DIARY_ANALYSIS,
+];
 
 export interface MoodFlowParams {
   /** The day that the record is about. Now when absent. */

@@ -62,7 +62,7 @@ async function start(route = HOME) {
 
 async function goTo(route: string) {
   act(() => currentRoute.set(route));
-  await settle(500);
+  await settle(1000);
 }
 
 beforeEach(() => {

@@ -1,6 +1,7 @@
 import { useAllAppIsRead } from 'app/components/alerts/useAllAppIsRead';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
+import { useInFront } from 'app/navigation/inFront';
 import { ChatRoutes } from 'app/navigation/routes/chat';
 import { useCurrentRoute } from 'app/navigation/useCurrentRoute';
 import { useNotificationPermission } from 'app/notifications/permission/useNotificationPermission';
@@ -22,6 +23,7 @@ export function useChatNotificationPermissionModalViewModel() {
   const setting = useRemoteConfig(RemoteConfigKeys.ChatNotificationPermissionRetryDays, null, false);
   const { lastTry, isLoaded, noteTry } = useLastTry('chatNotificationPermissionLastTry');
   const route = useCurrentRoute();
+  const isInFront = useInFront() === route;
   const [visit, setVisit] = useState<Visit>();
 
   const isInChat = route === ChatRoutes.Conversations || route === ChatRoutes.ChatWithProfessional;
@@ -30,7 +32,7 @@ export function useChatNotificationPermissionModalViewModel() {
   const retryDays = setting.value;
   const isKnown = isAllAppReady && isLoaded && !checking && !setting.loading && typeof retryDays === 'number';
   const isDue = visit !== undefined && !visit.isDismissed && isPromptDue(lastTry, retryDays, visit.startedAt);
-  const isVisible = isKnown && isDue && !granted;
+  const isVisible = isKnown && isDue && !granted && isInFront;
 
   useEffect(() => {
     if (isVisible) NotificationAT.alertView({ context: 'chat', rejected });

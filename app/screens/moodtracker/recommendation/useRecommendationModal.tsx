@@ -5,13 +5,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { SupportedCountries } from 'app/config/tables/SupportedCountries';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
-import { DashboardRoutes } from 'app/navigation/routes/dashboard';
-import { MAIN_SCREEN } from 'app/navigation/routes/main';
-import {
-  MOODTRACKER_DIARY_ANALYSIS,
-  MOODTRACKER_DIARY_RECORDS,
-  MOODTRACKER_DIARY_SCREEN,
-} from 'app/navigation/routes/moodtracker';
+import { SCREENS_AFTER_RECORD } from 'app/navigation/routes/moodtracker';
 import { SearchProfessionalsRoutes } from 'app/navigation/routes/search';
 import { random } from 'app/platform/random';
 import { moodPayload } from 'app/screens/moodtracker/moodPayload';
@@ -29,13 +23,6 @@ import { useClearRecommendation } from './useClearRecommendation';
 
 const RECOMMENDATION_MODAL_ID = '@moodtracker/RECOMMENDATION_MODAL';
 const RECOMMENDATION_LIMIT = 3;
-const SCREENS = [
-  MAIN_SCREEN,
-  DashboardRoutes.Home,
-  MOODTRACKER_DIARY_SCREEN,
-  MOODTRACKER_DIARY_RECORDS,
-  MOODTRACKER_DIARY_ANALYSIS,
-];
 
 export function useRecommendationModal() {
   const t = useTranslation('MOODTRACKER_DIARY.RECOMMENDATION_MODAL');
@@ -82,7 +69,7 @@ export function useRecommendationModal() {
       active: true,
       priority: 6,
       conflict: { behavior: 'delay', seconds: 1 },
-      conditions: [{ type: 'screens', screens: SCREENS }],
+      conditions: [{ type: 'screens', screens: SCREENS_AFTER_RECORD }],
       config: {
         testID: RECOMMENDATION_MODAL_ID,
         mode: 'bottom-sheet',

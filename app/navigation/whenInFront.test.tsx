@@ -1,0 +1,82 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import { cover } from 'mobile-ui/sheet/cover';
+import { fromThisScreen } from './fromThisScreen';
+import { NavigationService } from './NavigationService';
+import { useWhenInFront } from './whenInFront';
+
+type AfterWait = (act: () => void) => void;
+
+const Stack = createStackNavigator();
+const Blank = () => null;
+let fromHook: AfterWait;
+
+function Booking() {
+  fromHook = useWhenInFront();
+  return null;
+}
+
+const go = (move: () => void) => act(async () => move());
+const open = (name: string) => go(() => NavigationService.navigate(name));
+const back = () => go(NavigationService.goBack);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  render(
+    <NavigationContainer ref={(navigator) => void (navigator && NavigationService.setRootNavigator(navigator))}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="home" component={Blank} />
+        <Stack.Screen name="booking" component={Booking} />
+        <Stack.Screen name="sos" component={Blank} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await open('booking');
+});
+
+describe.each<[string, () => AfterWait]>([
+  ['the hook', () => fromHook],
+  ['the note of a thunk', fromThisScreen],
+])('what %s is given', (_case, waitFrom) => {
+  let answer: () => void;
+  const onAnswer = jest.fn();
+
+  beforeEach(() => {
+    onAnswer.mockClear();
+    const afterwards = waitFrom();
+    answer = () => act(() => afterwards(onAnswer));
+  });
+
+  test('runs at once while its screen is in front', () => {
+    answer();
+    expect(onAnswer).toHaveBeenCalledTimes(1);
+  });
+
+  test('waits for the return, and then runs once', async () => {
+    await open('sos');
+    answer();
+    expect(onAnswer).not.toHaveBeenCalled();
+    await back();
+    await open('sos');
+    await back();
+    expect(onAnswer).toHaveBeenCalledTimes(1);
+  });
+
+  test('waits for the end of a call, and for the return after it', async () => {
+    const endCall = cover.raise();
+    answer();
+    await open('sos');
+    act(endCall);
+    expect(onAnswer).not.toHaveBeenCalled();
+    await back();
+    expect(onAnswer).toHaveBeenCalledTimes(1);
+  });
+
+  test('never runs once its screen has gone', async () => {
+    await back();
+    answer();
+    await open('booking');
+    expect(onAnswer).not.toHaveBeenCalled();
+  });
+});
