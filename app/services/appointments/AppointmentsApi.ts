@@ -11,7 +11,7 @@ import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { dayjs } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
 import type { Appointment, AppointmentNextStep, AppointmentPage } from './Appointment';
-import { readAppointment, readAppointmentPage } from './readAppointments';
+import { readAppointment, readAppointmentPage, readNextStep } from './readAppointments';
 
 /** The code of a refused new time that lies too near another session of the user's plan. */
 export const ERROR_SUB_OVERLAPPING = 'SubscriptionOverlapping';
@@ -112,7 +112,7 @@ export const AppointmentsApi = {
   },
 
   async nextStep(id: Identifier): Promise<AppointmentNextStep> {
-    return get(api.getPath(['nextStep', id]));
+    return readNextStep(await get(api.getPath(['nextStep', id])));
   },
 
   /** Refused unless the call may begin now. The answer can name the video server to use. */

@@ -1,6 +1,11 @@
+import type { Professional } from 'app/services/professionals/Professional';
 import { readList } from 'app/services/readList';
+import { withZone } from 'app/services/withZone';
 import { isRecord } from 'app/utils/isRecord';
-import type { Appointment, AppointmentPage } from './Appointment';
+import { ObjectUtils } from 'app/utils/ObjectUtils';
+import type { Appointment, AppointmentNextStep, AppointmentPage } from './Appointment';
+
+const INSTANTS = ['day', 'dayEnd', 'createdAt', 'inviteExpirationDate'] as const;
 
 function isAppointment(record: unknown): record is Appointment {
   if (!isRecord(record)) return false;
@@ -8,13 +13,37 @@ function isAppointment(record: unknown): record is Appointment {
   return hasId && [record.status, record.day, record.dayEnd].every((field) => typeof field === 'string');
 }
 
+/** Gives each of its instants a zone. */
+export function withZones<Read extends Appointment>(appointment: Read): Read {
+  const zoned = INSTANTS.flatMap((name) => {
+    const text = appointment[name];
+    return text ? [[name, withZone(text)]] : [];
+  });
+  const proposed = appointment.reschedule?.rescheduleUtcStartDate;
+  const reschedule = proposed && { ...appointment.reschedule, rescheduleUtcStartDate: withZone(proposed) };
+  return { ...appointment, ...Object.fromEntries(zoned), ...(reschedule && { reschedule }) };
+}
+
+/** Nothing for a record that is no appointment. What the server has written as `null` is absent. */
+function toAppointment(record: unknown): Appointment | undefined {
+  if (!isAppointment(record)) return undefined;
+  const { professional, ...appointment } = ObjectUtils.removeNullable(record) as Appointment;
+  const known = isRecord(professional) && { professional: ObjectUtils.removeNullable(professional) as Professional };
+  return withZones({ ...appointment, ...known });
+}
+
 export function readAppointment(reply: unknown): Appointment {
-  if (!isAppointment(reply)) throw new Error('The reply holds no appointment');
-  return reply;
+  const appointment = toAppointment(reply);
+  if (!appointment) throw new Error('The reply holds no appointment');
+  return appointment;
 }
 
 export function readAppointmentPage(reply: unknown): AppointmentPage {
   const page = isRecord(reply) ? reply : {};
-  const items = readList(page.items, (record) => (isAppointment(record) ? record : undefined), 'appointments');
+  const items = readList(page.items, toAppointment, 'appointments');
   return { items, total: typeof page.total === 'number' ? page.total : items.length };
+}
+
+export function readNextStep(step: AppointmentNextStep): AppointmentNextStep {
+  return step?.suggestedTime ? { ...step, suggestedTime: withZone(step.suggestedTime) } : step;
 }

@@ -1,3 +1,4 @@
+import { withZone } from 'app/services/withZone';
 import { dayjs } from 'app/utils/dates';
 import type { AvailabilitySlot } from './AvailabilitySlot';
 
@@ -14,7 +15,10 @@ export interface AvailabilitySlotsResult {
   total: number;
 }
 
-const toSlot = ({ start, end }: SlotBounds): AvailabilitySlot => ({ start: dayjs(start), end: dayjs(end) });
+const toSlot = ({ start, end }: SlotBounds): AvailabilitySlot => ({
+  start: dayjs(withZone(start)),
+  end: dayjs(withZone(end)),
+});
 
 export function readSlots({ availabilitySlots, nextSlot }: AvailabilitySlotsResult) {
   return { slots: availabilitySlots.map(toSlot), nextSlot: nextSlot ? toSlot(nextSlot) : undefined };

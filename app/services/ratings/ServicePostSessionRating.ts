@@ -3,6 +3,7 @@ import { ApiService } from 'app/services/ApiService';
 import type { Identifier } from 'app/services/Identifier';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { withZone } from 'app/services/withZone';
 import { OverallReactionTypes } from './ratingAnswers';
 import type { SessionRating, SessionRatingInput, SessionRatingSheet } from './SessionRating';
 
@@ -27,7 +28,8 @@ export const ServicePostSessionRating = {
   /** Of the named session, else of the last one. An empty reply gives nothing. */
   async getLastSessionRating(sessionId?: Identifier): Promise<SessionRating | undefined> {
     const path = api.getPath(['session', 'rating', 'last'], sessionId ? { sessionId } : undefined);
-    return VelmoriApiAdapter.get({ path, headers: await userHeaders() });
+    const last = await VelmoriApiAdapter.get<SessionRating | undefined>({ path, headers: await userHeaders() });
+    return last?.sessionDate ? { ...last, sessionDate: withZone(last.sessionDate) } : last;
   },
 
   /** The answers count as saved only when `success` is true. */

@@ -5,6 +5,7 @@ import type { Identifier } from 'app/services/Identifier';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { toInstant } from 'app/services/toInstant';
+import { withZone } from 'app/services/withZone';
 import type { Dayjs } from 'dayjs';
 import { normalizeRecurringSessions } from './normalizeRecurringSessions';
 import type {
@@ -39,7 +40,10 @@ export const RecurrenceService = {
   /** Whether the appointment may start a series. Without an id the server proposes one. */
   async validateRecurring(appointmentId?: Identifier): Promise<RecurrenceValidation> {
     const path = serviceV2.getPath(['customer', 'validate-recurring'], appointmentId ? { appointmentId } : undefined);
-    return VelmoriApiAdapter.get({ path, headers: await userHeaders() });
+    const answer = await VelmoriApiAdapter.get<RecurrenceValidation>({ path, headers: await userHeaders() });
+    const appointment = answer?.data?.appointment;
+    if (!appointment?.date) return answer;
+    return { ...answer, data: { appointment: { ...appointment, date: withZone(appointment.date) } } };
   },
 
   async recurringSchedule({

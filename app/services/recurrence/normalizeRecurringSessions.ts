@@ -2,6 +2,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import type { Identifier } from 'app/services/Identifier';
 import { ProfessionalService } from 'app/services/professionals/ProfessionalService';
 import type { ProfessionalSummary, RecurringScheduleList } from 'app/services/recurrence/RecurringSchedule';
+import { withZone } from 'app/services/withZone';
 
 /** The schedules, each with its professional. One whose professional cannot be fetched stays, without. */
 export async function normalizeRecurringSessions(
@@ -9,6 +10,7 @@ export async function normalizeRecurringSessions(
 ): Promise<RecurringScheduleList> {
   const completed = (answer?.recurringSchedules ?? []).map(async (schedule) => ({
     ...schedule,
+    originSessionDate: withZone(schedule.originSessionDate),
     professional: await fetchSummary(schedule.professionalId),
   }));
   return { recurringSchedules: await Promise.all(completed) };
