@@ -25,7 +25,8 @@ export function openQueue(service: Service, call: IUrgentCall): void {
   const { state } = service;
   state.urgentCalls.push(call);
   state.broker.forget(queueOf(service, call.userId));
-  if (state.habits.opensTopicForEachService) state.queueTopicByUser.set(call.userId, `${firstTopicOf(call.userId)}.${call.id}`);
+  if (state.habits.opensTopicForEachService)
+    state.queueTopicByUser.set(call.userId, `${firstTopicOf(call.userId)}.${call.id}`);
   announce(service, call.userId, 'patient-added-to-queue');
 }
 

@@ -23,6 +23,7 @@ export function useMyProfileScreen() {
     // The store's banner tells of a failure, and the start decides anew where the user belongs.
     await dispatch(signOut()).catch((error) => LoggerService.error(error, { scope: 'useMyProfileScreen.signOut' }));
     setIsSigningOut(false);
+    // biome-ignore lint/plugin: nobody is signed in any more, so no screen may stay.
     NavigationService.resetNavigation();
   });
 

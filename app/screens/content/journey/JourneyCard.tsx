@@ -52,7 +52,7 @@ export const JourneyCard = memo(function JourneyCard({
 
   const open = useInternetRequired(() => {
     setWasPressed(true);
-    if (content) void openPart(journeyId, content, trackerParams);
+    if (content) openPart(journeyId, content, trackerParams);
   });
 
   if (!content) return null;

@@ -8,7 +8,7 @@ import { oneContentSelector } from 'app/store/library/librarySelectors';
 import { storeRef } from 'app/store/storeRef';
 
 /** Opens a part of a journey. An audio or a video plays with those that follow it; nothing else stops the player. */
-export async function openPart(journeyId: number, part: LibraryContent, trackerParams: TrackerParams): Promise<void> {
+export function openPart(journeyId: number, part: LibraryContent, trackerParams: TrackerParams): void {
   JourneyAT.navigateToContent({ contentId: journeyId, childId: part.id, childType: part.type, ...trackerParams });
 
   const screen = screenOfContent(part);
@@ -17,6 +17,8 @@ export async function openPart(journeyId: number, part: LibraryContent, trackerP
   } else if (part.modelName === 'media') {
     const parts = oneContentSelector(storeRef.getState(), journeyId)?.contents ?? [];
     const following = parts.slice(parts.findIndex(({ id }) => id === part.id) + 1);
-    PlayerController.play(await PlayerController.buildQueue([part, ...following]), journeyId, trackerParams);
+    void PlayerController.buildQueue([part, ...following]).then((queue) =>
+      PlayerController.play(queue, journeyId, trackerParams),
+    );
   }
 }

@@ -47,15 +47,9 @@ export function useRecommendationModal() {
     const recommendation = { scheduleId, professionals, emotion, reasonsGroup, reasons, variant };
     dispatch(MoodTrackerDiaryActionCreators.setRecommendationData(recommendation));
 
-    function openSearch() {
+    function search() {
       MoodtrackerReasonsAT.recommendationBtnClick(moodPayload(recommendation));
-      NavigationService.navigateNested(SearchProfessionalsRoutes.Root, SearchProfessionalsRoutes.Search, {
-        typeComplaints: reasons,
-        sort: 'score',
-        specificTags: 'false',
-        subscriptionId,
-        from: FROM_TYPE.MoodTrackerReasons,
-      });
+      openSearch(reasons, subscriptionId);
       clearSoon(scheduleId);
     }
 
@@ -76,13 +70,23 @@ export function useRecommendationModal() {
         middleComponent: <ProfessionalsRecommendation />,
         primaryButtonText: t('BUTTON'),
         primaryAccessibilityLabel: t('BUTTON'),
-        onPrimaryPress: openSearch,
+        onPrimaryPress: search,
         onDismiss: skip,
       },
     });
   }
 
   return { openRecommendationModal };
+}
+
+function openSearch(typeComplaints: string, subscriptionId?: SearchByReasonsArgs['subscriptionId']): void {
+  NavigationService.navigateNested(SearchProfessionalsRoutes.Root, SearchProfessionalsRoutes.Search, {
+    typeComplaints,
+    sort: 'score',
+    specificTags: 'false',
+    subscriptionId,
+    from: FROM_TYPE.MoodTrackerReasons,
+  });
 }
 
 /** After a failure the sheet still comes, with its way to the search. */

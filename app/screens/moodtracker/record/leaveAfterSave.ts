@@ -11,15 +11,14 @@ import {
 import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
 import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
 
-export async function leaveAfterSave(
+export function leaveAfterSave(
   { postRedirect, source, targetDate }: MoodFlowParams,
   isRetroactive: boolean,
-): Promise<void> {
+): Promise<unknown> {
   if (postRedirect) {
     NavigationService.navigate(MAIN_SCREEN, {});
     // A session is about to begin: no moment to ask for a review.
-    await openLink(postRedirect);
-    return;
+    return openLink(postRedirect);
   }
 
   if (source === 'diary') {
@@ -29,5 +28,5 @@ export async function leaveAfterSave(
   } else {
     NavigationService.navigate(MAIN_SCREEN, {});
   }
-  await AppReviewHelper.conditionalAppReview(AppReviewCountersKeys.MoodTracker);
+  return AppReviewHelper.conditionalAppReview(AppReviewCountersKeys.MoodTracker);
 }
