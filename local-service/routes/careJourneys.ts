@@ -9,13 +9,14 @@ import { omviJourneyCard, omviJourneyOf } from 'local-service/rules/describeOmvi
 import type { Service } from 'local-service/Service';
 
 const BASE = '/services/journeys';
-const ONE = `${BASE}/screenings/:journeyId`;
+const SCREENINGS = `${BASE}/screenings`;
 
 /** The list of all journeys, and what the screen of a coordinated-care journey shows. */
 export function careJourneyRoutes(server: FastifyInstance, service: Service) {
   async function requireJourney(request: FastifyRequest) {
     const journey = careJourneyOf(service, await requireAccount(service, request));
-    return found(journey?.id === new Fields(request.params).text('journeyId') ? journey : undefined, 'JourneyNotFound');
+    const id = new Fields(request.params).optionalText('journeyId');
+    return found(!id || id === journey?.id ? journey : undefined, 'JourneyNotFound');
   }
 
   server.get(`${BASE}/v1/journey`, async (request) => {
@@ -26,23 +27,26 @@ export function careJourneyRoutes(server: FastifyInstance, service: Service) {
     };
   });
 
-  server.get(`${BASE}/screenings/journey/user/progress`, async (request) =>
+  server.get(`${SCREENINGS}/journey/user/progress`, async (request) =>
     found(buildingProgressOf(service, (await requireAccount(service, request)).userId), 'JourneyNotFound'),
   );
 
-  server.get(`${ONE}/overview`, async (request) => overviewOf(await requireJourney(request)));
+  // Without an id, as after a link that names none, it is the person's journey.
+  for (const journey of [SCREENINGS, `${SCREENINGS}/:journeyId`]) {
+    server.get(`${journey}/overview`, async (request) => overviewOf(await requireJourney(request)));
 
-  server.get(`${ONE}/dashboard/tabs`, async (request) => {
-    await requireJourney(request);
-    return { header: { title: CARE_PLAN.title }, tabs: CARE_TABS.map(({ key, title }) => ({ key, title })) };
-  });
+    server.get(`${journey}/dashboard/tabs`, async (request) => {
+      await requireJourney(request);
+      return { header: { title: CARE_PLAN.title }, tabs: CARE_TABS.map(({ key, title }) => ({ key, title })) };
+    });
 
-  server.get(`${ONE}/dashboard/tabs/:key`, async (request) => {
-    const journey = await requireJourney(request);
-    const { key, title, sections } = found(
-      CARE_TABS.find((tab) => tab.key === new Fields(request.params).text('key')),
-      'TabNotFound',
-    );
-    return { tabs: [{ key, title, sections: sections(journey, new Fields(request.headers).text('timezone')) }] };
-  });
+    server.get(`${journey}/dashboard/tabs/:key`, async (request) => {
+      const running = await requireJourney(request);
+      const { key, title, sections } = found(
+        CARE_TABS.find((tab) => tab.key === new Fields(request.params).text('key')),
+        'TabNotFound',
+      );
+      return { tabs: [{ key, title, sections: sections(running, new Fields(request.headers).text('timezone')) }] };
+    });
+  }
 }

@@ -4,6 +4,7 @@ import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import type { AppStore } from 'app/store/AppStore';
 import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
 import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { type FakeAnswer, fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
 import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
@@ -55,6 +56,17 @@ describe('the list', () => {
     expect(currentRoute()).toMatchObject({ route: MyJourneysRoutes.Survey });
     await settle(NavigationService.goBack);
     expect(shown([BUILDING, 'Agendar sessão'])).toEqual(['Agendar sessão']);
+  });
+
+  test('a refresh that fails on the return leaves the list in sight, and says so', async () => {
+    fakeHttp.on('GET', LIST, { json: { cards: [unbuilt] } });
+    fakeHttp.on('GET', '/user/progress', { json: {} });
+    await open(Home);
+    await press(BUILDING);
+    fakeHttp.on('GET', LIST, { status: 500 });
+    await settle(NavigationService.goBack);
+    expect(shown([BUILDING, RETRY])).toEqual([BUILDING]);
+    expect(toasts.getAll()).toMatchObject([{ status: 'danger' }]);
   });
 
   test.each([

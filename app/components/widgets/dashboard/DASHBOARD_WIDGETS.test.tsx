@@ -139,6 +139,16 @@ test.each([
 });
 
 test.each([
+  ['the next session stands at once', { appointment: { id: 7, startsAt: '2099-01-01' } }, 1],
+  ['the way to a first one waits', {}, 0],
+])('while the plans load, %s', async (_case, data, cards) => {
+  const { account } = createAppStore().store.getState();
+  const corporateSubscriptions = { ...account.corporateSubscriptions, isLoading: true };
+  await show({ type: 'APPOINTMENT', ...LINKED, data }, { account: { ...account, corporateSubscriptions } });
+  expect(screen.queryAllByRole('button')).toHaveLength(cards);
+});
+
+test.each([
   ['a drawing', 'https://cdn.test/a.svg', true, 1],
   ['a photo', 'https://cdn.test/a.png', true, 0],
   ['its switch off', 'https://cdn.test/a.svg', false, 0],

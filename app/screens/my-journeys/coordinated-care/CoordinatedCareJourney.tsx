@@ -2,6 +2,7 @@ import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { useActionAlert } from 'app/components/alerts/useActionAlert';
 import { useMiniPlayerRoom } from 'app/components/content/useMiniPlayerRoom';
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
+import { useFailureOverData } from 'app/components/requests/useFailureOverData';
 import { useRequest } from 'app/components/requests/useRequest';
 import { JourneyTabScreenBase } from 'app/components/widgets/journey-cards/JourneyTabScreenBase';
 import { I18n } from 'app/config/translations/I18n';
@@ -51,6 +52,8 @@ function Journey({
   const overview = useRequest(() => MyJourneyService.getJourneyOverview(journeyId), [], { scope: 'journeyOverview' });
   const dashboard = useJourneyDashboard(journeyId, firstTab);
   const { tabs, index, chooseTab } = dashboard;
+  const hasCards = Boolean(tabs[index]?.sections.length);
+  const hasFailed = useFailureOverData(overview.error || dashboard.error, hasCards && overview.data !== undefined);
   const title = givenTitle || dashboard.journeyTitle || I18n.t('COORDINATED_CARE_JOURNEY.GENERIC_TITLE');
 
   const refreshAll = () => Promise.all([dashboard.refresh(), overview.refresh()]);
@@ -77,7 +80,7 @@ function Journey({
       <CoordinatedCareHeader overview={overview.data} onShowProgress={showProgress} />
       <ContentWrapper
         isOverlayLoading={overview.isLoading || dashboard.isLoading}
-        error={Boolean(overview.error || dashboard.error)}
+        error={hasFailed}
         retry={reloadAll}
         useSafeArea={false}
         disableStatusBar

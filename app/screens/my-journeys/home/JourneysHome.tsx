@@ -19,14 +19,14 @@ const TEST_ID = 'JourneysHome';
 /** The person's journeys, under the card of the one that is still being built. */
 export function JourneysHome() {
   const t = useTranslation('MY_JOURNEYS');
-  const { building, cards, isLoading, isRefreshing, error, reload, refresh } = useJourneyHomeViewModel();
+  const { building, cards, isLoading, isRefreshing, hasFailed, reload, refresh } = useJourneyHomeViewModel();
   const miniPlayerRoom = useMiniPlayerRoom();
 
   return (
     <ContentWrapper
       renderTopComponent={<NavBar title={t('JOURNEYS')} themeColor="dark" showShadow={false} />}
       isLoading={isLoading}
-      error={Boolean(error)}
+      error={hasFailed}
       retry={reload}
       edges={['bottom', 'left', 'right']}
       backgroundColor={Color.Background[200]}

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { MyJourneyATs } from 'app/analytics/trackers/MyJourneyATs';
+import { useFailureOverData } from 'app/components/requests/useFailureOverData';
 import { useRequest } from 'app/components/requests/useRequest';
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { NavigationService } from 'app/navigation/NavigationService';
@@ -28,6 +29,7 @@ export function useJourneyHomeViewModel() {
   const { data, ...request } = useRequest(loadHome, [], { scope: 'JourneysHome' });
   const cards = data?.cards ?? [];
   const building = buildingDataOf(cards, data?.progress);
+  const hasFailed = useFailureOverData(request.error, data !== undefined);
   const isFocused = useIsFocused();
 
   useEffect(() => MyJourneyATs.care.careJourneyHomeSeen({ from: 'dashboard' }), []);
@@ -48,5 +50,5 @@ export function useJourneyHomeViewModel() {
   // The card's step is taken on a screen above. Left as it was, the card would ask for that step again.
   useOnReturn(() => building && request.refresh());
 
-  return { ...request, building, cards: cards.filter(shouldShowCard) };
+  return { ...request, hasFailed, building, cards: cards.filter(shouldShowCard) };
 }

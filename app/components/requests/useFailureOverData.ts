@@ -1,0 +1,16 @@
+import { showFailureToast } from 'app/components/alerts/showFailureToast';
+import { useWhenInFront } from 'app/navigation/whenInFront';
+import { useEffect, useEffectEvent } from 'react';
+
+/**
+ * Whether a failure leaves a screen with nothing to show. What is at hand stays in sight, and a toast tells that it
+ * could not be loaded anew.
+ */
+export function useFailureOverData(error: unknown, hasData: boolean): boolean {
+  const whenInFront = useWhenInFront();
+  const onError = useEffectEvent(() => hasData && whenInFront(() => void showFailureToast()));
+  useEffect(() => {
+    if (error) onError();
+  }, [error]);
+  return Boolean(error) && !hasData;
+}
