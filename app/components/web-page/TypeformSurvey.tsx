@@ -1,4 +1,7 @@
+import { useUserProfile } from 'app/components/auth/useUserProfile';
+import { ErrorState } from 'app/components/content-wrapper/ErrorState';
 import type { SurveyConfig } from 'app/config/tables/SurveyConfig';
+import { useTranslation } from 'app/config/translations/useTranslation';
 import { helpInSight } from 'app/store/helpInSight';
 import { withQuery } from 'app/utils/withQuery';
 import { Color } from 'mobile-ui/colors/Color';
@@ -6,8 +9,9 @@ import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PageSpinner } from './PageSpinner';
 import { TypeformEmbed } from './TypeformEmbed';
-import { useSelectorWithPaths } from './useSelectorWithPaths';
+import { useFormValues } from './useFormValues';
 
 /** The form draws itself for a moment after its page has loaded. */
 const SETTLING_MS = 1000;
@@ -28,9 +32,15 @@ interface ITypeformSurveyProps {
 }
 
 /** The form of a survey definition, with the caller's parameters and the store's values in its address. */
-export function TypeformSurvey({ config, parameters, fullLink, subtitle, ...props }: ITypeformSurveyProps) {
-  const storeValues = useSelectorWithPaths(config.storeParameters);
-  const url = fullLink ? config.url : withQuery(config.url, { ...parameters, ...storeValues });
+export function TypeformSurvey(props: ITypeformSurveyProps) {
+  return <Survey key={props.config.url} {...props} />;
+}
+
+function Survey({ config, parameters, fullLink, subtitle, ...props }: ITypeformSurveyProps) {
+  const t = useTranslation('WEB_PAGE.ERROR');
+  const { values, isLate, wait } = useFormValues(fullLink ? undefined : config.storeParameters);
+  const { fetchProfile } = useUserProfile();
+  const url = fullLink ? config.url : withQuery(config.url, { ...parameters, ...values });
   const [isLoading, setIsLoading] = useState(false);
 
   // A form's last page may name the help lines, and what was answered must not be lost.
@@ -51,6 +61,13 @@ export function TypeformSurvey({ config, parameters, fullLink, subtitle, ...prop
     setTimeout(() => setIsLoading(false), SETTLING_MS);
   }
 
+  function retry() {
+    wait();
+    void fetchProfile();
+  }
+
+  if (isLate) return <ErrorState title={t('FORM_TITLE')} message={t('MESSAGE')} retry={retry} />;
+  if (!values) return <PageSpinner />;
   return (
     <>
       {subtitle ? (

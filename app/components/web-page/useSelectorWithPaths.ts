@@ -2,14 +2,20 @@ import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { isRecord } from 'app/utils/isRecord';
 import { shallowEqual } from 'react-redux';
 
-type StoreValues = Record<string, string | number | undefined>;
+export type StoreValues = Record<string, string | number | undefined>;
 
 /** The store's values at the given paths, such as "account.corporateSubscriptions.data[].planId|join:,". */
-export function useSelectorWithPaths(paths?: Record<string, string>): StoreValues | undefined {
+export function useSelectorWithPaths(paths: Record<string, string>): StoreValues {
   return useAppSelector(
-    (state) => paths && Object.fromEntries(Object.entries(paths).map(([name, path]) => [name, readPath(state, path)])),
+    (state) => Object.fromEntries(Object.entries(paths).map(([name, path]) => [name, readPath(state, path)])),
     shallowEqual,
   );
+}
+
+/** Whether the store holds the value by now, or the whole list, which may be empty. */
+export function hasCome(root: unknown, path: string): boolean {
+  const [untilList = ''] = path.split('[]');
+  return walk(root, untilList.split('.')).some((value) => value !== undefined && value !== null);
 }
 
 /** Only a text or a number is ever given, so that a careless path cannot send a whole record away. */

@@ -1,7 +1,7 @@
 import { getYouTubeVideoId } from './getYouTubeVideoId';
 import { mergerUrlWithToken } from './mergerUrlWithToken';
 import { urlHostnameIsValid } from './urlHostnameIsValid';
-import { readPath } from './useSelectorWithPaths';
+import { hasCome, readPath } from './useSelectorWithPaths';
 
 const ID = 'aB3_dE-5gH7';
 
@@ -49,4 +49,13 @@ test.each([
   expect(readPath({ account: { profile: { id: 42 }, plans: [{ planId: 7 }, {}, { planId: 9 }] } }, path)).toBe(
     expected,
   );
+});
+
+test.each([
+  ['account.profile.id', false],
+  ['account.user.id', true],
+  ['account.plans[].planId|join:,', true],
+  ['account.others[].planId|join:,', false],
+])('the store has the value at %s: %s', (path, expected) => {
+  expect(hasCome({ account: { profile: null, user: { id: 0 }, plans: [] } }, path)).toBe(expected);
 });
