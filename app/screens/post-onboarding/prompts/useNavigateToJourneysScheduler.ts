@@ -1,8 +1,14 @@
+import type { AlertCondition } from 'app/components/alerts/ScheduledAlert';
 import { usePersonalAlert } from 'app/components/alerts/usePersonalAlert';
 import { useAppFocusEffect } from 'app/hooks/useAppFocusEffect';
 import { NavigationService } from 'app/navigation/NavigationService';
+import { ChatRoutes } from 'app/navigation/routes/chat';
+import { DashboardRoutes } from 'app/navigation/routes/dashboard';
+import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import { PostOnboardingRoutes } from 'app/navigation/routes/post-onboarding';
+import { ProfileRoutes } from 'app/navigation/routes/profile';
+import { useCurrentRoute } from 'app/navigation/useCurrentRoute';
 import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
 import {
   hasPendingScreeningSessionToScheduleSelector,
@@ -16,34 +22,39 @@ import { useEffect, useState } from 'react';
 
 const NAVIGATE_TO_JOURNEYS_SCHEDULE_ID = '@coordinatedCare/NAVIGATE_TO_JOURNEYS';
 
-/** Whoever is in one of these is on their way to the screening already. */
-const STACKS_LEFT_IN_PEACE: readonly string[] = [MyJourneysRoutes.Root, PostOnboardingRoutes.Main];
+/** In the search they are about to book a session already. */
+const ON_OTHER_TABS: AlertCondition = {
+  type: 'screens',
+  screens: [MAIN_SCREEN, DashboardRoutes.Home, ChatRoutes.Conversations, ProfileRoutes.Profile],
+};
 
-interface INavigatorState {
-  routes: readonly { name: string; state?: INavigatorState }[];
-}
+/** Whoever has opened one of these has been on their way to the screening. */
+const WAYS_TO_SCREENING: readonly string[] = [
+  ...Object.values(MyJourneysRoutes),
+  ...Object.values(PostOnboardingRoutes),
+];
 
-const isOnTheWay = (state?: INavigatorState): boolean =>
-  state?.routes.some((route) => STACKS_LEFT_IN_PEACE.includes(route.name) || isOnTheWay(route.state)) ?? false;
+const openJourneys = () => NavigationService.navigateDeepNested([MyJourneysRoutes.Root, MyJourneysRoutes.Home]);
 
-function openJourneys(): void {
-  if (isOnTheWay(NavigationService.navigator?.getRootState())) return;
-  NavigationService.navigateDeepNested([MyJourneysRoutes.Root, MyJourneysRoutes.Home]);
-}
-
-/** Takes those whose screening session is still to be booked to their journeys, once in a run. */
+/** Takes those whose screening session is still to be booked to their journeys: once in a run, and off no open screen. */
 export function useNavigateToJourneysScheduler({ isEnabled }: { isEnabled: boolean }) {
   const isAppReady = useAppReady();
   const subscription = useAppSelector(screeningSubSelector);
   const isPending = useAppSelector(hasPendingScreeningSessionToScheduleSelector(subscription));
   const areAppointmentsKnown = useAppointmentsLoad(isAppReady && subscription !== undefined);
 
+  const userId = useAppSelector(sessionSelectorUserId);
+  const isOnTheWay = WAYS_TO_SCREENING.includes(useCurrentRoute());
+  const [leftInPeace, leaveInPeace] = useState<string>();
+  if (isOnTheWay && userId && leftInPeace !== userId) leaveInPeace(userId);
+
   return usePersonalAlert({
     scheduleId: NAVIGATE_TO_JOURNEYS_SCHEDULE_ID,
-    active: isEnabled && isAppReady && areAppointmentsKnown && isPending,
+    active: isEnabled && isAppReady && areAppointmentsKnown && isPending && leftInPeace !== userId,
     priority: 8,
     config: { mode: 'custom', immediatelyDone: true, callback: openJourneys },
     conflict: { behavior: 'delay', seconds: 5 },
+    conditions: [ON_OTHER_TABS],
   });
 }
 

@@ -23,7 +23,7 @@ export function usePostOnboardingResource() {
     if (isFetched || !isNeeded || isLoading) return;
     setFetchedFor(userId);
     dispatch(getSubscriptions(false, false, true));
-    dispatch(PostOnboardingThunks.fetchFlowData());
+    dispatch(PostOnboardingThunks.findOutWhetherDue());
   }, [dispatch, isFetched, isNeeded, isLoading, userId]);
 
   return { resource, isFetched, processing: isNeeded && isLoading };

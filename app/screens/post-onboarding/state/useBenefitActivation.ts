@@ -5,7 +5,7 @@ import { useBusyFlag } from 'app/hooks/useBusyFlag';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
 import type { PostOnboardingData } from 'app/services/post-onboarding/PostOnboardingResource';
-import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
+import { reloadPlans } from 'app/store/account/thunks/reloadPlans';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { PostOnboardingThunks } from 'app/store/post-onboarding/PostOnboardingThunks';
@@ -36,7 +36,8 @@ export function useBenefitActivation(data: PostOnboardingData | undefined) {
 
   async function changePlan(request: Promise<unknown>, onFailure: (error: unknown) => void): Promise<boolean> {
     if ((await settleRequest(request, { scope: 'postOnboarding.changePlan', onFailure })) !== 'done') return false;
-    dispatch(getSubscriptions(false, false, true));
+    setIsStuck(false);
+    dispatch(reloadPlans(true));
     // The home holds a card that invites to this very activation.
     dispatch(DashboardThunks.load(true));
     return true;
