@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { ControlClient } from 'local-service/control/ControlClient';
 import { TEST_CARDS } from 'local-service/data/cards';
-import { WEEK_MS } from 'local-service/rules/durations';
+import { MINUTE_MS, WEEK_MS } from 'local-service/rules/durations';
 import { addCard, bookFirstFreeTime, CHARGE, choosePayment, payForBooking } from './support/checkout';
 import { button, field } from './support/locators';
 import { people } from './support/people';
@@ -76,7 +76,11 @@ test('a connection lost between the charge and its confirmation charges nothing 
 
 test('a change whose answer was lost is shown before it is charged', async ({ page, service }) => {
   await book(page);
-  await routeOnce(page, '**/checkout/cart/*', (route) => route.fetch().then(() => route.abort()));
+  await page.route('**/checkout/cart/*', async (route) => {
+    if (route.request().method() !== 'POST') return route.fallback();
+    await route.fetch();
+    return route.abort();
+  });
   await page.getByRole('switch').click();
   await closeAlert(page);
   await expect(total(page)).toHaveText(/R\$\s140,00/);
@@ -159,15 +163,15 @@ test('a hold that has run out blocks the payment; booked anew, the new cart is t
   page,
   service,
 }) => {
-  // The booking is made sixteen minutes ago, and for a week later, so that its time has not passed meanwhile.
+  // The booking is for a week later, so that its time doesn't pass meanwhile.
   await routeOnce(page, '**/main/appointments/', (route) => {
     const booking = route.request().postDataJSON();
     const startDate = new Date(Date.parse(booking.startDate) + WEEK_MS).toISOString();
     return route.continue({ postData: { ...booking, startDate } });
   });
-  await service.moveClock(-16);
   await book(page);
   await service.moveClock(16);
+  await page.clock.setSystemTime(Date.now() + 16 * MINUTE_MS);
   await expect(page.getByText('A reserva terminou.')).toBeVisible();
   await expect(confirm(page)).toBeDisabled();
 

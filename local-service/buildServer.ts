@@ -16,7 +16,10 @@ export function buildServer(service: Service, webBuild?: string): FastifyInstanc
     // An answer that hangs on purpose must not keep the service from stopping.
     forceCloseConnections: true,
   });
-  server.register(cors, { origin: true, methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'], maxAge: 600 });
+  const methods = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
+  server.register(cors, { origin: true, methods, exposedHeaders: ['Date'], maxAge: 600 });
+  // By its own clock, which a test may have moved.
+  server.addHook('onSend', async (_request, reply) => void reply.header('Date', service.now().toUTCString()));
   server.register(websocket);
   parseBodies(server);
   answerErrors(server);

@@ -6,6 +6,7 @@ export interface FakeAnswer {
   statusText?: string;
   json?: unknown;
   text?: string;
+  date?: string;
 }
 
 interface SentRequest extends HttpRequest {
@@ -49,8 +50,9 @@ function readJson(body = ''): unknown {
 }
 
 async function reply(answer: Answer, request: SentRequest): Promise<HttpReply> {
-  const { status = 200, statusText = '', json, text } = typeof answer === 'function' ? await answer(request) : answer;
-  return { status, statusText, text: text ?? JSON.stringify(json) ?? '' };
+  const given = typeof answer === 'function' ? await answer(request) : answer;
+  const { status = 200, statusText = '', json, text, date } = given;
+  return { status, statusText, text: text ?? JSON.stringify(json) ?? '', date };
 }
 
 const send: HttpExchange['send'] = async (given) => {

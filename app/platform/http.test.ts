@@ -6,8 +6,10 @@ globalThis.fetch = fetchSpy;
 jest.useFakeTimers();
 
 test('a refusal is a reply like any other', async () => {
-  fetchSpy.mockResolvedValue({ status: 404, statusText: 'Not Found', text: async () => 'gone' });
-  expect(await http.send(request)).toEqual({ status: 404, statusText: 'Not Found', text: 'gone' });
+  const date = 'Tue, 12 Mar 2030 18:00:00 GMT';
+  const response = { status: 404, statusText: 'Not Found', headers: new Headers({ date }), text: async () => 'gone' };
+  fetchSpy.mockResolvedValue(response);
+  expect(await http.send(request)).toEqual({ status: 404, statusText: 'Not Found', text: 'gone', date });
 });
 
 test.each([

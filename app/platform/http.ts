@@ -12,6 +12,8 @@ export interface HttpReply {
   status: number;
   statusText: string;
   text: string;
+  /** The `Date` header, where it can be read. */
+  date?: string | null;
 }
 
 export interface HttpExchange {
@@ -30,7 +32,8 @@ export const http: HttpExchange = {
     signal?.addEventListener('abort', abort);
     try {
       const response = await fetch(url, { method: method.toUpperCase(), headers, body, signal: exchange.signal });
-      return { status: response.status, statusText: response.statusText, text: await response.text() };
+      const { status, statusText, headers: received } = response;
+      return { status, statusText, text: await response.text(), date: received.get('Date') };
     } catch {
       return { status: 0, statusText: '', text: '' };
     } finally {

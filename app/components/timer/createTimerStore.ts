@@ -1,3 +1,4 @@
+import { serverNow } from 'app/services/http/serverClock';
 import type { Identifier } from 'app/services/Identifier';
 
 interface Timer {
@@ -39,8 +40,8 @@ export function createTimerStore() {
     const endsAt = new Date(startDate).getTime() + duration;
 
     function tick(isFirst: boolean) {
-      // A phone whose clock is behind the server's would otherwise show more than the whole duration.
-      const currentValue = Math.min(duration, Math.max(0, endsAt - Date.now())) || 0;
+      // Until a server has told its time, a phone that is behind would show more than the whole duration.
+      const currentValue = Math.min(duration, Math.max(0, endsAt - serverNow())) || 0;
       const isRunning = isFirst || currentValue > 0;
       const wait = Math.min(currentValue, TICK_MS);
       cancelTick(key);

@@ -1,4 +1,5 @@
 import { type HttpReply, http } from 'app/platform/http';
+import { noteServerDate } from './serverClock';
 
 const TIME_LIMIT_MS = 30_000;
 const TIME_LIMIT_WITH_BODY_MS = 60_000;
@@ -19,7 +20,11 @@ export async function sendRequest({ method, url, headers = {}, data, signal }: O
   if (DOT_SEGMENT.test(url)) throw new Error('"." and ".." cannot be a part of a path');
   const body = method === 'GET' ? undefined : toBody(data);
   const timeoutMs = body === undefined ? TIME_LIMIT_MS : TIME_LIMIT_WITH_BODY_MS;
-  return http.send({ method, url, headers, body, signal, timeoutMs });
+  const sentAt = Date.now();
+  const reply = await http.send({ method, url, headers, body, signal, timeoutMs });
+  // A GET may be answered by a cache, with the date of an earlier time.
+  if (method !== 'GET') noteServerDate(reply.date, sentAt);
+  return reply;
 }
 
 function toBody(data: unknown): string | undefined {

@@ -1,0 +1,19 @@
+/** How far the phone's clock is ahead of the servers'. */
+let aheadMs = 0;
+
+/**
+ * Learns from an answer's `Date` header, which tells whole seconds. Only what contradicts the clock moves it, so a slow
+ * answer changes nothing.
+ */
+export function noteServerDate(date: string | null | undefined, sentAt: number): void {
+  const answeredAt = Date.parse(date ?? '');
+  if (Number.isNaN(answeredAt)) return;
+  const atLeast = sentAt - answeredAt - 1000;
+  const atMost = Date.now() - answeredAt;
+  aheadMs = Math.min(Math.max(aheadMs, atLeast), atMost);
+}
+
+/** For what ends at a time that a server has set: many phones are minutes fast or slow. */
+export function serverNow(): number {
+  return Date.now() - aheadMs;
+}
