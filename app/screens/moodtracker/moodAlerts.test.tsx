@@ -6,9 +6,11 @@ import { REASONS_SCREEN } from 'app/navigation/routes/moodtracker';
 import { AppointmentsApi } from 'app/services/appointments/AppointmentsApi';
 import { ProfessionalSearchService } from 'app/services/search/ProfessionalSearchService';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { MoodTrackerDiaryActionCreators } from 'app/store/mood-tracker-diary/MoodTrackerDiaryActionCreators';
 import { SESSION_USER_CHANGED } from 'app/store/sessionUserChanged';
 import { delay } from 'app/utils/delay';
+import { aSubscription } from 'testing/aSubscription';
 import { OnlyScreen } from 'testing/OnlyScreen';
 import { quietLogger } from 'testing/quietLogger';
 import { settle } from 'testing/renderNavigation';
@@ -65,6 +67,15 @@ test('a save that was tried twice brings one offer, also when its check is slowe
 
   await closeAlert();
   await settle(() => jest.advanceTimersByTime(10_000));
+  expect(screen.queryByText(OFFER)).toBeNull();
+});
+
+test('nobody is offered professionals whom their plan does not let them choose', async () => {
+  const { store } = await startInFlow();
+  const careTeamChooses = aSubscription({}, { coordinatedCareType: 'master' });
+  await settle(() => store.dispatch(SubscriptionActionCreators.generic.list.success([careTeamChooses], [])));
+  await offer();
+  await goHome();
   expect(screen.queryByText(OFFER)).toBeNull();
 });
 

@@ -1,6 +1,7 @@
 import { DirectionsMonth } from 'app/components/calendar/DirectionsMonth';
 import { monthWeeks } from 'app/components/calendar/rules/monthWeeks';
 import { useReducedMotion } from 'app/hooks/useReducedMotion';
+import { useToday } from 'app/hooks/useToday';
 import { monthsBefore } from 'app/screens/moodtracker/diaryDates';
 import type { MoodDiary } from 'app/store/mood-tracker-diary/moodTrackerDiaryRootReducer';
 import { coveredLayerProps } from 'mobile-ui/nav-bar/coveredLayerProps';
@@ -24,11 +25,11 @@ export function DiaryCalendar({ diary, selectedDate, onSelectPress, onMonthChang
   const { width } = useScreenDimensions();
   const isMotionReduced = useReducedMotion();
   const strip = useRef<FlatList<number>>(null);
-  const [openedAt] = useState(() => new Date());
+  const today = useToday().toDate();
   // A page is known by the number of months that it lies back.
   const [shown, setShown] = useState(0);
   const [pages, setPages] = useState([0, 1]);
-  const month = monthsBefore(openedAt, shown);
+  const month = monthsBefore(today, shown);
 
   // Neither the browser nor a scroll by code tells of its end, so a page counts from halfway on.
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -37,7 +38,7 @@ export function DiaryCalendar({ diary, selectedDate, onSelectPress, onMonthChang
     if (page === shown || !strip.current) return;
     setShown(page);
     if (page >= pages.length - 2) setPages([...pages, pages.length]);
-    onMonthChange(monthsBefore(openedAt, page), page > shown ? DirectionsMonth.Backward : DirectionsMonth.Forward);
+    onMonthChange(monthsBefore(today, page), page > shown ? DirectionsMonth.Backward : DirectionsMonth.Forward);
   }
 
   const turnTo = (page: number) => strip.current?.scrollToOffset({ offset: page * width, animated: !isMotionReduced });
@@ -68,7 +69,7 @@ export function DiaryCalendar({ diary, selectedDate, onSelectPress, onMonthChang
         renderItem={({ item: page }) => (
           <View {...(page !== shown && coveredLayerProps)} style={{ width }}>
             <MonthPage
-              openedAt={openedAt}
+              openedAt={today}
               monthsBack={page}
               diary={diary}
               selectedDate={selectedDate}

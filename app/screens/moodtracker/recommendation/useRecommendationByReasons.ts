@@ -5,15 +5,17 @@ import { AppointmentsApi } from 'app/services/appointments/AppointmentsApi';
 import type { Identifier } from 'app/services/Identifier';
 import type { MoodEmotion } from 'app/services/mood-tracker/MoodEmotion';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
+import { isSearchOpenSelector } from 'app/store/account/planSelectors';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { MoodTrackerDiaryActionCreators } from 'app/store/mood-tracker-diary/MoodTrackerDiaryActionCreators';
+import { storeRef } from 'app/store/storeRef';
 import { complaintsOf, isRecentSession } from './recommendationRules';
 import { useRecommendationModal } from './useRecommendationModal';
 
 const LAST_APPOINTMENT_LIMIT = 1;
 const DEFAULT_RANGE_OF_DAYS = 15;
 
-/** Offers professionals after a hard emotion, to somebody who has not seen one lately. It outlasts the screen. */
+/** Offers professionals after a hard emotion, to somebody who may choose one and has seen none lately. It outlasts the screen. */
 export function useRecommendationByReasons() {
   const dispatch = useAppDispatch();
   const { openRecommendationModal } = useRecommendationModal();
@@ -31,6 +33,7 @@ export function useRecommendationByReasons() {
     const rule = getRemoteConfigValue(RemoteConfigKeys.MoodtrackerProfessionalsRecommendation);
     const lastSessionDay = await findLastSessionDay();
     if (!isSameUser() || !rule?.emotions?.includes(emotion.name.toLowerCase())) return;
+    if (!isSearchOpenSelector(storeRef.getState())) return;
     if (isRecentSession(lastSessionDay, new Date(), rule.rangeOfDays ?? DEFAULT_RANGE_OF_DAYS)) return;
 
     const presets = getRemoteConfigValue(RemoteConfigKeys.MoodtrackerPresetComplaints);

@@ -20,7 +20,7 @@ const MoodtrackerContext = createContext<MoodtrackerLists | undefined>(undefined
 /** Loads what there is to choose from, once for each opening of the flow. */
 export function MoodtrackerProvider({ children }: { children: ReactNode }) {
   const emotions = useRequest(getEmotions, [], OPTIONS);
-  const reasons = useRequest(() => getTaxonomyGroup(TaxonomyGroupContext.MoodTrackerReason), [], OPTIONS);
+  const reasons = useRequest(getReasons, [], OPTIONS);
   const lists = {
     emotions: emotions.data ?? null,
     reasons: reasons.data ?? null,
@@ -43,4 +43,11 @@ async function getEmotions(): Promise<MoodEmotion[]> {
   const emotions = await getTaxonomyGroup(TaxonomyGroupContext.MoodTrackerEmotion);
   if (emotions.length === 0) throw new Error('The reply holds no emotion');
   return emotions;
+}
+
+/** The save button comes with the first reason that is chosen. */
+async function getReasons(): Promise<MoodReasonGroup[]> {
+  const groups = await getTaxonomyGroup(TaxonomyGroupContext.MoodTrackerReason);
+  if (!groups.some(({ children }) => children?.length)) throw new Error('The reply holds no reason');
+  return groups;
 }
