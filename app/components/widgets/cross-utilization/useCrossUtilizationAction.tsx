@@ -1,8 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
 import { useActionAlert } from 'app/components/alerts/useActionAlert';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { useOpenDeepLink } from 'app/navigation/deep-links/useOpenDeepLink';
-import { isValidElement, useContext, useEffect, useEffectEvent } from 'react';
 import { CrossUtilizationModalMiddle } from './CrossUtilizationModalMiddle';
 import { crossRecommendationModalAT } from './crossRecommendationModalAT';
 
@@ -16,24 +14,8 @@ interface CrossUtilizationActionParams {
 /** Presents a professional of another expertise in a sheet, whose button opens the link. */
 export function useCrossUtilizationAction({ from, testID }: { from: string; testID?: string }) {
   const t = useTranslation('MEDICAL_REFERRAL.MODAL');
-  const { show, hide, config } = useActionAlert();
+  const { show } = useActionAlert();
   const openLink = useOpenDeepLink();
-
-  // The sheet stands above all screens, and would stay over the next one. Another feature's alert is left alone.
-  const navigation = useContext(NavigationContext);
-  const hideOwnSheet = useEffectEvent(() => {
-    const middle = config?.middleComponent;
-    if (isValidElement(middle) && middle.type === CrossUtilizationModalMiddle) hide();
-  });
-  useEffect(() => {
-    if (!navigation) return;
-    const stopListening = navigation.addListener('blur', () => hideOwnSheet());
-    return () => {
-      stopListening();
-      // A screen that is taken off the stack may go without a "blur".
-      if (!navigation.isFocused()) hideOwnSheet();
-    };
-  }, [navigation]);
 
   function execute({ expertise, professionalName, pictureUrl }: CrossUtilizationActionParams, link?: string) {
     crossRecommendationModalAT.seen({ expertise, from });
