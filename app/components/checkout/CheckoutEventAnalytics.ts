@@ -1,5 +1,6 @@
 import { EventsAnalytics } from 'app/analytics/EventsAnalytics';
 import type { Cart } from 'app/services/checkout/Cart';
+import { selectedOption } from 'app/services/checkout/cartOptions';
 import type { Identifier } from 'app/services/Identifier';
 
 const Purchase = 'ecommerce_purchase';
@@ -23,7 +24,7 @@ export const CheckoutEventAnalytics = {
 };
 
 function transformCartIntoPurchaseEvent(cart: Cart, professionalId?: Identifier, from?: string) {
-  const coupon = cart.vouchers?.data.find(({ selected }) => selected)?.id;
+  const coupon = selectedOption(cart.vouchers)?.id;
   return {
     currency: cart.currency,
     value: cart.summary?.totalClientCharge?.value,

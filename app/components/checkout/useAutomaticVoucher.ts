@@ -1,7 +1,8 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import type { Cart } from 'app/services/checkout/Cart';
 import { CheckoutService } from 'app/services/checkout/CheckoutService';
-import { hasSelectedOption, selectOptions, withVoucher } from 'app/services/checkout/cartOptions';
+import { selectedOption, selectOptions, withVoucher } from 'app/services/checkout/cartOptions';
+import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
 import type { Professional } from 'app/services/professionals/Professional';
 import { serverTextOf } from 'app/services/serverTextOf';
 import { CheckoutAT } from './CheckoutAT';
@@ -12,13 +13,14 @@ async function updateCart(cart: Cart, changes: Partial<Cart>): Promise<Cart | un
   } catch (error) {
     CheckoutAT.invalid({ error: serverTextOf(error) || (error instanceof Error && error.message) || 'unknown' });
     LoggerService.error(error, { scope: 'useAutomaticVoucher', cartId: cart.id });
-    return undefined;
+    // Without a refusal the change may have arrived, so only the server knows what the cart comes to.
+    return isCartRefusal(error) ? undefined : CheckoutService.getCart(cart.id).catch(() => undefined);
   }
 }
 
 /** A plan is deselected too, so that none of its credits is spent on a session that the voucher pays. */
 function applyVoucher(cart: Cart, voucherId: string): Promise<Cart | undefined> {
-  const plans = hasSelectedOption(cart.products) ? { products: selectOptions(cart.products) } : {};
+  const plans = selectedOption(cart.products) ? { products: selectOptions(cart.products) } : {};
   return updateCart(cart, { vouchers: withVoucher(cart, voucherId), ...plans });
 }
 

@@ -27,6 +27,8 @@ export interface Cart {
   billingData?: object;
   /** Never sent by the server: the app sets it on the finalized cart of a Pix payment. */
   nextAction?: CartNextAction;
+  /** Never sent by the server: the app sets it on a finalized cart whose money has arrived, by whatever method. */
+  isPaid?: boolean;
 }
 
 export interface CartItems {

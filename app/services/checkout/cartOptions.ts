@@ -1,22 +1,25 @@
 import type { Cart, CartOptionList, CartVoucher } from './Cart';
 
 type Option = { visible?: boolean; selected?: boolean };
+/** A server may write `null` for a list that it doesn't have, or for its entries. */
+type OptionalList<Entry> = { visible?: boolean | null; data?: Entry[] | null } | null | undefined;
 
 /** The entries that the checkout shows. */
-export function visibleOptions<Entry extends Option>(list: CartOptionList<Entry> | undefined): Entry[] {
-  return list?.visible ? list.data.filter(({ visible }) => visible) : [];
+export function visibleOptions<Entry extends Option>(list: OptionalList<Entry>): Entry[] {
+  return list?.visible ? (list.data ?? []).filter(({ visible }) => visible) : [];
 }
 
-export function hasSelectedOption(list: CartOptionList<Option> | undefined): boolean {
-  return !!list?.data.some(({ selected }) => selected);
+export function selectedOption<Entry extends Option>(list: OptionalList<Entry>): Entry | undefined {
+  return list?.data?.find(({ selected }) => selected);
 }
 
 /** The list with these entries selected and all others, hidden ones too, deselected. */
 export function selectOptions<Entry extends Option>(
-  list: CartOptionList<Entry> = { visible: true, data: [] },
+  list: OptionalList<Entry>,
   isSelected: (entry: Entry) => boolean = () => false,
 ): CartOptionList<Entry> {
-  return { ...list, data: list.data.map((entry) => ({ ...entry, selected: isSelected(entry) })) };
+  const data = (list?.data ?? []).map((entry) => ({ ...entry, selected: isSelected(entry) }));
+  return { ...list, visible: list?.visible ?? true, data };
 }
 
 /** The cart's vouchers, deselected, followed by this code as the selected one. */

@@ -1,28 +1,43 @@
-import type { Cart, CartNextAction, CartPaymentMethod } from 'app/services/checkout/Cart';
+import type { PaymentIntentStatus } from 'app/platform/payment-sdk/paymentTypes';
+import type { Cart, CartPaymentMethod } from 'app/services/checkout/Cart';
 import { PaymentMethodTypes, PaymentOptions } from 'app/services/checkout/PaymentOptions';
 import { checkoutTranslation } from '../checkoutTranslation';
 import { isFree } from '../rules/paymentMethods';
 import { CheckoutError } from './resolveErrorMessage';
 import { confirmPixPayment, confirmWithCreditCard, retrievePaymentIntent } from './useStripe';
 
+/** With these the processor holds no money. Any other but "Succeeded" can still end either way. */
+const UNPAID: unknown[] = [
+  'RequiresPaymentMethod',
+  'RequiresConfirmation',
+  'RequiresAction',
+  'Canceled',
+] satisfies PaymentIntentStatus[];
+
+/** Whether the processor has taken the money for this cart. Throws while that can't be told, for unknown is no "no". */
+export async function isCharged({ summary }: Cart): Promise<boolean> {
+  return !!summary?.clientSecret && hasSucceeded(await retrievePaymentIntent(summary.clientSecret));
+}
+
 /**
- * All that must happen before a cart may be finalized; throws when it may not. Gives what is then left to the payer.
- * PayPal and bank transfer are paid outside the app, afterwards.
+ * All that must happen before a cart that isn't charged may be finalized; throws when it may not. Gives what the order
+ * then knows of its payment. PayPal and bank transfer are paid outside the app, afterwards.
  */
-export async function collectPayment(cart: Cart): Promise<CartNextAction | undefined> {
-  if (isFree(cart)) return undefined;
+export async function collectPayment(cart: Cart): Promise<Pick<Cart, 'nextAction' | 'isPaid'>> {
+  if (isFree(cart)) return {};
   const method = cart.paymentMethods?.find(({ selected }) => selected);
   if (!method) throw new CheckoutError(checkoutTranslation('API_ERRORS.NO_PAYMENT_METHOD'));
 
   const clientSecret = cart.summary?.clientSecret;
   if (method.type === PaymentOptions.Pix && clientSecret) return requestPixCode(clientSecret);
   if (method.type === PaymentOptions.Card) await chargeCard(cart, method);
-  return undefined;
+  return {};
 }
 
-/** Whether the processor has taken the money for this cart. */
-export async function isCharged({ summary }: Cart): Promise<boolean> {
-  return !!summary?.clientSecret && (await retrievePaymentIntent(summary.clientSecret)).status === 'Succeeded';
+function hasSucceeded({ status }: { status?: string }): boolean {
+  if (status === 'Succeeded') return true;
+  if (UNPAID.includes(status)) return false;
+  throw new CheckoutError(checkoutTranslation('API_ERRORS.PROCESSOR'));
 }
 
 async function chargeCard({ summary, items, suggestedContent }: Cart, { cards }: CartPaymentMethod): Promise<void> {
@@ -30,8 +45,8 @@ async function chargeCard({ summary, items, suggestedContent }: Cart, { cards }:
   if (!card) throw new CheckoutError(checkoutTranslation('API_ERRORS.NO_CREDIT_CARD'));
 
   if (summary?.clientSecret && summary.clientPaymentIntent) {
-    const { status } = await confirmWithCreditCard(summary.clientSecret, card.id);
-    if (status !== 'Succeeded') throw new CheckoutError(checkoutTranslation('API_ERRORS.PROCESSOR'));
+    const isPaid = hasSucceeded(await confirmWithCreditCard(summary.clientSecret, card.id));
+    if (!isPaid) throw new CheckoutError(checkoutTranslation('API_ERRORS.PROCESSOR'));
     return;
   }
   // Without an intent, only a plan can be paid: the server charges it when the cart is finalized.
@@ -39,12 +54,12 @@ async function chargeCard({ summary, items, suggestedContent }: Cart, { cards }:
   if (!isPlan) throw new CheckoutError(checkoutTranslation('API_ERRORS.GENERIC_PAYMENT'));
 }
 
-async function requestPixCode(clientSecret: string): Promise<CartNextAction | undefined> {
+async function requestPixCode(clientSecret: string): Promise<Pick<Cart, 'nextAction' | 'isPaid'>> {
   const { status, nextAction } = await confirmPixPayment(clientSecret);
-  if (status === 'Succeeded') return undefined;
+  if (status === 'Succeeded') return { isPaid: true };
 
   const hasCode = status === 'RequiresAction' && nextAction?.type === 'pix_display_qr_code';
   const data = hasCode ? nextAction.pix_display_qr_code : undefined;
   if (!data) throw new CheckoutError(checkoutTranslation('API_ERRORS.PROCESSOR'));
-  return { type: PaymentMethodTypes.Pix, data };
+  return { nextAction: { type: PaymentMethodTypes.Pix, data } };
 }

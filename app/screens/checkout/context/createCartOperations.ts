@@ -3,9 +3,10 @@ import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequest
 import { LoggerService } from 'app/config/logging/LoggerService';
 import type { Cart, CartCard } from 'app/services/checkout/Cart';
 import { CheckoutService } from 'app/services/checkout/CheckoutService';
-import { hasSelectedOption, selectOptions, withVoucher } from 'app/services/checkout/cartOptions';
+import { selectedOption, selectOptions, withVoucher } from 'app/services/checkout/cartOptions';
 import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
 import { type PaymentOption, PaymentOptions } from 'app/services/checkout/PaymentOptions';
+import { unsettledPayments } from 'app/services/checkout/unsettledPayments';
 import type { Identifier } from 'app/services/Identifier';
 import { checkoutTranslation } from '../checkoutTranslation';
 import { selectMethod, withNewCard, withoutCards } from '../rules/paymentMethods';
@@ -22,9 +23,10 @@ interface Reactions {
 /** All that a screen can do to the cart. A failure is shown here, leaves the cart as it was, and answers false. */
 export function createCartOperations(state: CheckoutState, { showError, onPurchase }: Reactions) {
   const { guarded, setCart } = state;
-  // A request that has failed may have arrived all the same: a payment, or a change of the cart.
-  let mayHavePaid = false;
-  let mayHaveChanged = false;
+  // The cart whose payment may have gone through: a try that has failed may have arrived all the same, also one that
+  // was made in an earlier checkout. Nothing once it is known that no money was taken.
+  const opened = state.currentCart();
+  let tried = opened && (unsettledPayments.find(opened) ?? opened);
   const explain = (error: unknown) => resolveErrorMessage(error, checkoutTranslation('API_ERRORS.GENERIC_UNKNOWN'));
 
   function fail(error: unknown, message = explain(error), track = CheckoutAT.invalid): false {
@@ -44,30 +46,28 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
       showError(checkoutTranslation('API_ERRORS.GENERIC_UNKNOWN'));
       return false;
     }
+    forgetTry();
     onPurchase(cart, from);
     setCart(cart);
     return cart;
   }
 
-  function hold(cart: Cart): true {
-    mayHaveChanged = false;
-    setCart(cart);
-    return true;
+  function forgetTry(): void {
+    if (tried) unsettledPayments.forget(tried);
+    tried = undefined;
   }
 
-  function post(cart: Cart, changes: Partial<Cart>, onFailure: (error: unknown) => false = fail): Promise<boolean> {
-    return CheckoutService.updateCart({ ...cart, ...changes }).then(hold, (error) => {
-      if (!isCartRefusal(error)) mayHaveChanged = true;
+  /** A changed cart can bring a new payment, so one that went through is brought to its end instead. */
+  async function post(cart: Cart, changes: Partial<Cart>, onFailure = fail as (error: unknown) => false) {
+    try {
+      const order = tried && (await findOrder(tried));
+      if (order) return complete(order) !== false;
+      forgetTry();
+      setCart(await CheckoutService.updateCart({ ...cart, ...changes }));
+      return true;
+    } catch (error) {
       return onFailure(error);
-    });
-  }
-
-  /** What is charged is the server's total, which must be the one on the screen. */
-  async function requireShownTotal(shown: Cart): Promise<void> {
-    const stored = await CheckoutService.getCart(shown.id);
-    if (stored.summary?.totalClientCharge?.value === shown.summary?.totalClientCharge?.value) return;
-    hold(stored);
-    throw new CheckoutError(checkoutTranslation('API_ERRORS.TOTAL_CHANGED'));
+    }
   }
 
   function postVouchers(cart: Cart, vouchers: Cart['vouchers']): Promise<boolean> {
@@ -80,6 +80,7 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
     });
   }
 
+  const change = guarded((cart, changes: Partial<Cart>) => post(cart, changes));
   const setPaymentMethod = guarded((cart, type: PaymentOption, cardId?: string) =>
     post(cart, { paymentMethods: selectMethod(cart.paymentMethods, type, cardId) }),
   );
@@ -89,11 +90,8 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
     setPaymentMethod,
     changeSelectedCreditCards: (cardId: string) => setPaymentMethod(PaymentOptions.Card, cardId),
 
-    /** Replaces one field of the cart. It shows that it is busy, but does not wait its turn. */
-    async updateCart<Key extends keyof Cart>(key: Key, value: Cart[Key]): Promise<boolean> {
-      const cart = state.currentCart();
-      return cart ? state.whileBusy(() => post(cart, { [key]: value })) : false;
-    },
+    /** Replaces one field of the cart. */
+    updateCart: <Key extends keyof Cart>(key: Key, value: Cart[Key]) => change({ [key]: value }),
 
     /** Takes the card from the card field. When the processor refuses it, this shows why and then throws. */
     addCreditCard: guarded(async (cart, name: string, save: boolean): Promise<CartCard | false> => {
@@ -123,52 +121,82 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
       post(cart, { products: selectOptions(cart.products, ({ id }) => id === productId) }),
     ),
     removeAllSelectedPlans: guarded(async (cart) =>
-      hasSelectedOption(cart.products) ? post(cart, { products: selectOptions(cart.products) }) : true,
+      selectedOption(cart.products) ? post(cart, { products: selectOptions(cart.products) }) : true,
     ),
 
     sendVoucher: guarded((cart, code: string) => postVouchers(cart, withVoucher(cart, code))),
     removeAllVouchers: guarded((cart) => postVouchers(cart, selectOptions(cart.vouchers))),
     clearVoucherError: () => state.setVoucherError(undefined),
 
-    reload: guarded((cart) => CheckoutService.getCart(cart.id).then(hold, fail)),
+    reload: guarded(async (cart) => {
+      try {
+        setCart(await CheckoutService.getCart(cart.id));
+        return true;
+      } catch (error) {
+        return fail(error);
+      }
+    }),
 
     /** Pays, and gives the finalized cart. */
-    confirmPurchase: guarded(async (cart, from?: string): Promise<Cart | false> => {
-      let finalized: Cart;
+    confirmPurchase: guarded(async (shown, from?: string): Promise<Cart | false> => {
       try {
-        if (mayHaveChanged) await requireShownTotal(cart);
-        mayHavePaid = true;
-        const nextAction = await collectPayment(cart);
+        const stored = await CheckoutService.getCart(shown.id);
+        const cart = { ...shown, summary: stored.summary };
+        const formerTry = tried && !hasSameIntent(tried, cart) ? await findOrder(tried) : undefined;
+        const order = formerTry ?? (await findOrder(cart, stored));
+        if (order) return complete(order, from);
+
+        // What is charged is the server's total, which must be the one on the screen.
+        if (totalOf(stored) !== totalOf(shown)) {
+          setCart(stored);
+          throw new CheckoutError(checkoutTranslation('API_ERRORS.TOTAL_CHANGED'));
+        }
+        tried = cart;
+        unsettledPayments.keep(cart);
+        const payment = await collectPayment(cart);
         // A Pix code that nobody has seen is paid by nobody.
-        if (nextAction) mayHavePaid = false;
-        finalized = { ...(await finalize(cart)), ...(nextAction && { nextAction }) };
+        if (payment.nextAction) forgetTry();
+        return complete({ ...(await finalize(cart)), ...payment }, from);
       } catch (error) {
         return failPayment(error);
       }
-      return complete(finalized, from);
     }),
 
     /**
      * Brings a payment that seemed to fail to its end, and charges nothing. Gives the finalized cart, or "unpaid" when
      * no money was taken: only then is it safe to buy the same thing in another cart.
      */
-    resumePurchase: guarded(async (cart): Promise<Cart | 'unpaid' | false> => {
-      if (!mayHavePaid) return 'unpaid';
-      let finalized: Cart | undefined;
+    resumePurchase: guarded(async (): Promise<Cart | 'unpaid' | false> => {
+      if (!tried) return 'unpaid';
       try {
-        finalized = await findStored(cart);
-        if (!finalized?.finalized) {
-          if (!(await isCharged(cart))) return 'unpaid';
-          finalized = await finalize(cart);
-        }
+        const order = await findOrder(tried);
+        if (order) return complete(order);
+        forgetTry();
+        return 'unpaid';
       } catch (error) {
         // The server has heard of the charge and will not take it, so it is the server's to give back.
-        if (isCartRefusal(error)) mayHavePaid = false;
+        if (isCartRefusal(error)) forgetTry();
         return failPayment(error);
       }
-      return complete(finalized);
     }),
   };
+}
+
+const totalOf = ({ summary }: Cart) => summary?.totalClientCharge?.value ?? undefined;
+
+const hasSameIntent = (one: Cart, other: Cart) =>
+  one.id === other.id && one.summary?.clientSecret === other.summary?.clientSecret;
+
+/**
+ * The order that has come of a cart, however little was heard of it: one whose money was taken is finalized now. Nothing
+ * when there is none, so that the cart may be changed, paid, or bought anew. Throws while that can't be told.
+ */
+async function findOrder(cart: Cart, storedCart: Cart | Promise<Cart | undefined> = findStored(cart)) {
+  const [isPaid, stored] = await Promise.all([isCharged(cart), storedCart]);
+  if (isPaid) return { ...(stored?.finalized ? stored : await finalize(cart)), isPaid };
+  // A Pix code that nobody has seen is paid by nobody.
+  const isPix = stored?.paymentMethods?.some(({ type, selected }) => selected && type === PaymentOptions.Pix);
+  return stored?.finalized && !isPix ? stored : undefined;
 }
 
 /** When it fails, the server's cart tells whether it has arrived, now or at an earlier try. */

@@ -44,7 +44,6 @@ export function createCheckoutState(openedWith: Cart | undefined) {
 
   return {
     currentCart,
-    whileBusy,
     guarded,
     setCart: (cart: Cart | undefined) => set({ cart: cart ?? openedWith }),
     setVoucherError: (voucherError?: string) => set({ voucherError }),

@@ -32,10 +32,8 @@ export async function retrievePaymentIntent(clientSecret: string): Promise<Payme
   return answer.paymentIntent;
 }
 
-/** Looks first whether an earlier try, whose answer was lost, has charged the card already. */
+/** Charges the card. Whether an earlier try has done so must be asked before. */
 export async function confirmWithCreditCard(clientSecret: string, cardId: string): Promise<PaymentIntent> {
-  const intent = await retrievePaymentIntent(clientSecret);
-  if (intent.status === 'Succeeded') return intent;
   const answer = await payments.confirmPayment(clientSecret, cardId);
   if (answer.error) throw answer.error;
   return answer.paymentIntent;

@@ -36,7 +36,7 @@ function Success({ cart, isPixPaid }: { cart: Cart; isPixPaid?: boolean }) {
     >
       {isCartLoaded && (
         <>
-          {appointmentCard?.isOnlinePayment && (
+          {success.isPaid && appointmentCard?.isOnlinePayment && (
             <RedirectVideoConferenceCard appointmentId={appointmentCard.appointmentId} />
           )}
           <FeedbackArea
