@@ -15,7 +15,7 @@ import { findAppointments } from 'app/store/appointments/appointmentThunks';
 import { clearError } from 'app/store/feedback/feedbackActionCreators';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
-import { findProfessionalBySlug } from 'app/store/professionals/professionalThunks';
+import { findProfessionalById, findProfessionalBySlug } from 'app/store/professionals/professionalThunks';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Icon } from 'mobile-ui/icons/Icon';
@@ -35,28 +35,32 @@ const LOADER_LINGER_MS = 100;
 export function RescheduleScreen() {
   const { appointment, slug } = useRouteParams<typeof RESCHEDULE_SCREEN>();
   const dispatch = useAppDispatch();
-  const isComplete = Boolean(appointment?.id && slug);
+  // Not every session knows the slug of its professional.
+  const professionalKey = slug || appointment?.professionalId;
+  const isComplete = Boolean(appointment?.id && professionalKey);
   useEffect(() => {
     if (!isComplete) NavigationService.goBack();
   }, [isComplete]);
 
   // The banner of a failure with the former professional says nothing about this one.
-  const formerSlug = useRef(slug);
+  const formerKey = useRef(professionalKey);
   useEffect(() => {
-    if (formerSlug.current !== slug) dispatch(clearError());
-    formerSlug.current = slug;
-  }, [slug, dispatch]);
+    if (formerKey.current !== professionalKey) dispatch(clearError());
+    formerKey.current = professionalKey;
+  }, [professionalKey, dispatch]);
 
-  return appointment?.id && slug ? <Reschedule key={slug} appointment={appointment} slug={slug} /> : null;
+  return appointment && isComplete ? <Reschedule key={professionalKey} appointment={appointment} slug={slug} /> : null;
 }
 
-function Reschedule({ appointment, slug }: { appointment: Appointment; slug: string }) {
+function Reschedule({ appointment, slug }: { appointment: Appointment; slug?: string }) {
   const t = useTranslation('RESCHEDULE');
   const dispatch = useAppDispatch();
   const page = useRef<ScrollView>(null);
   // At the top, the button that leads there would only cover the times.
   const [isScrolled, setIsScrolled] = useState(false);
-  const shown = useShownProfessional(slug, findProfessionalBySlug);
+  const shown = useShownProfessional(slug || appointment.professionalId, (key) =>
+    slug ? findProfessionalBySlug(slug) : findProfessionalById(key),
+  );
   const isCovered = useLingering(useAppSelector(mySessionRescheduleLoading));
 
   const hasList = useAppSelector((state) => mySessionItems(state) !== undefined);

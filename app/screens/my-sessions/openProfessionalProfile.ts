@@ -6,6 +6,7 @@ import { profileSlugOf } from 'app/services/appointments/profileSlugOf';
 export function openProfessionalProfile(appointment: Appointment, from: string): void {
   NavigationService.navigateNested(PROFESSIONAL_DETAILS_NAV, PROFESSIONAL_DETAILS_SCREEN, {
     slug: profileSlugOf(appointment),
+    id: appointment.professionalId,
     from,
   });
 }

@@ -2,15 +2,15 @@ import { Schedule } from 'app/components/booking/schedule/Schedule';
 import { BottomCalendar, type IBottomCalendarHandle } from 'app/components/calendar/BottomCalendar';
 import { ErrorState } from 'app/components/content-wrapper/ErrorState';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useUpcomingDay } from 'app/hooks/useToday';
 import { NavigationService } from 'app/navigation/NavigationService';
 import type { PROFESSIONAL_DETAILS_SCREEN } from 'app/navigation/routes/professional-profile';
 import { useTrackerRouteParams } from 'app/navigation/tracker-params/useTrackerRouteParams';
-import { dayjs } from 'app/utils/dates';
 import { isRecord } from 'app/utils/isRecord';
 import { Color } from 'mobile-ui/colors/Color';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { NavButton } from 'mobile-ui/nav-bar/NavButton';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Waiting } from './blocks/Waiting';
 import { ProfessionalProfile } from './ProfessionalProfile';
@@ -24,7 +24,7 @@ export function ProfessionalDetailsScreen() {
   const { trackerParams, ...params } = useTrackerRouteParams<typeof PROFESSIONAL_DETAILS_SCREEN>();
   const { professional, planId, error, retry } = useProfessionalDetails(params, trackerParams);
   const calendar = useRef<IBottomCalendarHandle>(null);
-  const [date, setDate] = useState(() => (dayjs(params.date).isValid() ? dayjs(params.date) : dayjs()));
+  const [date, setDate] = useUpcomingDay(params.date);
   const isGone = isRecord(error) && error.status === 404;
 
   const shareButton = professional?.profileUrl ? (

@@ -1,12 +1,12 @@
 import { timeZoneLabel } from 'app/components/booking/timeZoneLabel';
 import { bodyTextStyle, mediumTextStyle } from 'app/components/professional/professionalTextStyles';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useUpcomingDay } from 'app/hooks/useToday';
 import { NavigationService } from 'app/navigation/NavigationService';
 import type { TrackerParams } from 'app/navigation/tracker-params/DefaultKeysToTracker';
 import { locale } from 'app/platform/locale';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { professionalResourceSelector } from 'app/store/professionals/professionalSelectors';
-import { dayjs } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
 import { ButtonSizes } from 'mobile-ui/buttons/ButtonSizes';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
@@ -53,7 +53,7 @@ export function Schedule({
   const areAppointmentsLoading = useAppSelector((state) => state.appointments.isLoading);
   const [isBooking, setIsBooking] = useState(false);
 
-  const [day, setDay] = useState(() => dayjs(selectedDate));
+  const [day, setDay] = useUpcomingDay(selectedDate);
   const [followedTime, setFollowedTime] = useState(selectedDate?.valueOf());
   if (selectedDate && selectedDate.valueOf() !== followedTime) {
     setFollowedTime(selectedDate.valueOf());

@@ -1,7 +1,8 @@
+import { useToday } from 'app/hooks/useToday';
 import type { PersistencyConfig } from 'app/store/persistent-state/PersistencyConfig';
 import { usePersistentState } from 'app/store/persistent-state/usePersistentState';
 import { dayjs } from 'app/utils/dates';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { isLink, type ListDataItemId, type ProfileMenuItem } from './ProfileMenuItem';
 
 const NEW_SEAL_KEY = 'new-seal';
@@ -24,8 +25,7 @@ export function isSealDue(firstListed: unknown, today: number): boolean {
 
 export function useIsSealDue(id: ListDataItemId): boolean {
   const [firstListed] = usePersistentState(newSealConfig, NONE_LISTED);
-  const [today] = useState(startOfToday);
-  return isSealDue(firstListed[id], today);
+  return isSealDue(firstListed[id], useToday().unix());
 }
 
 /** Starts the period of each new row, also of one that this user does not see. */

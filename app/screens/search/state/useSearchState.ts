@@ -3,6 +3,7 @@ import { useProfessionalBookmark } from 'app/components/professional/bookmark/us
 import { INCOMPLETE_REQUEST } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { SupportedCountries } from 'app/config/tables/SupportedCountries';
 import { useBooleanState } from 'app/hooks/useBooleanState';
+import { notOver, useToday } from 'app/hooks/useToday';
 import { useVisibilityState } from 'app/hooks/useVisibilityState';
 import { locale } from 'app/platform/locale';
 import type { Identifier } from 'app/services/Identifier';
@@ -43,7 +44,8 @@ const initialState = (): SearchState => ({
 /** All that the search's screens share. The order of its hooks matters: the route's values win over the daily reset. */
 export function useSearchState() {
   const dispatch = useAppDispatch();
-  const [state, setState] = useState(initialState);
+  const [held, setState] = useState(initialState);
+  const state = { ...held, date: notOver(held.date, useToday()) };
   const [openedSections, setOpenedSections] = useState<unknown[]>(['subscriptionId']);
   const [viewedIds] = useState(() => new Set<Identifier>());
   const sortModalVisibility = useVisibilityState();

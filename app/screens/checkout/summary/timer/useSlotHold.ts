@@ -62,8 +62,8 @@ export function useSlotHold({ professional, appointment, mayBookAgain }: SlotHol
 
   function findNewTime() {
     CheckoutAT.timerStoppedStateBtnClick(PURPLE);
-    const { slug } = appointment.professional;
-    NavigationService.navigateNested(PROFESSIONAL_DETAILS_NAV, PROFESSIONAL_DETAILS_SCREEN, { slug, from });
+    const { slug, id } = appointment.professional;
+    NavigationService.navigateNested(PROFESSIONAL_DETAILS_NAV, PROFESSIONAL_DETAILS_SCREEN, { slug, id, from });
   }
 
   return { timeLeft, state: retry ?? holdState(timeLeft ?? 0), tryAgain, findNewTime };

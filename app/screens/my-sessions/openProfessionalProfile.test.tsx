@@ -1,0 +1,28 @@
+import { screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { RESCHEDULE_SCREEN } from 'app/navigation/routes/booking';
+import { anAppointment } from 'testing/anAppointment';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { signInForRequests } from 'testing/signInForRequests';
+import { openProfessionalProfile } from './openProfessionalProfile';
+
+test('a session that lacks a slug still opens the profile of its professional, and can be moved', async () => {
+  jest.useFakeTimers();
+  quietLogger();
+  fakeHttp.on('GET', '/main/subscriptions', { json: { corporate: [], subscriptions: [] } });
+  fakeHttp.on('GET', '/professionals/1', { json: { id: 1, slug: 'helena', displayName: 'Helena Martins' } });
+  fakeHttp.on('GET', '/professionals/2', { json: { id: 2, slug: 'rafael', displayName: 'Rafael Lima' } });
+  await renderNavigation(await signInForRequests());
+  await settle(() => openProfessionalProfile(anAppointment({ professionalId: 1 }), 'test'));
+  await settle(() => openProfessionalProfile(anAppointment({ professionalId: 2 }), 'test'));
+  await settle();
+  expect(screen.getByText(/Rafael Lima/)).toBeOnTheScreen();
+
+  await settle(() =>
+    NavigationService.navigate(RESCHEDULE_SCREEN, { appointment: anAppointment({ professionalId: 1 }) }),
+  );
+  expect(currentRoute()).toMatchObject({ route: RESCHEDULE_SCREEN });
+  expect(screen.getAllByText(/Helena Martins/)).not.toEqual([]);
+});
