@@ -1,22 +1,24 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRequest } from 'app/components/requests/useRequest';
 import { leaveToHome } from 'app/navigation/leaveToHome';
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import { NR1Service } from 'app/services/surveys/NR1Service';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 /** Asks whether the survey is open to the user. If not, the screen goes on loading until it has closed. */
 export function useNr1CanAnswer() {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
+  const whenInFront = useWhenInFront();
   const request = useRequest((signal) => NR1Service.getCanAnswer(signal), [], { scope: 'useNr1CanAnswer' });
   const data = request.data?.canAnswer === true ? request.data : undefined;
   const isRefused = !request.isLoading && !request.error && !data;
 
+  const turnAway = useEffectEvent(() =>
+    whenInFront(() => (navigation.canGoBack() ? navigation.goBack() : leaveToHome())),
+  );
   useEffect(() => {
-    if (!isRefused || !isFocused) return;
-    if (navigation.canGoBack()) navigation.goBack();
-    else leaveToHome();
-  }, [isRefused, isFocused, navigation]);
+    if (isRefused) turnAway();
+  }, [isRefused]);
 
   return {
     data,
