@@ -3,6 +3,7 @@ import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { TriageRecommendsATs } from 'app/analytics/trackers/TriageRecommendsATs';
 import { AccordionBackground } from 'app/components/collapse/AccordionBackground';
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
+import { EmptyStateResultList } from 'app/components/professional/EmptyStateResultList';
 import { CarrouselProfessional } from 'app/components/professional/recommended/CarrouselProfessional';
 import type { ProfessionalCardPress } from 'app/components/professional/recommended/ProfessionalCard';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -11,6 +12,8 @@ import { PROFESSIONAL_DETAILS_NAV, PROFESSIONAL_DETAILS_SCREEN } from 'app/navig
 import { SearchProfessionalsRoutes } from 'app/navigation/routes/search';
 import { Image } from 'app/platform/Image';
 import { useModalShowRules } from 'app/screens/welcome/onboarding/useModalShowRules';
+import { accountSearchIsBlockedSelector } from 'app/store/account/accountSelectors';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { TextButton } from 'mobile-ui/buttons/TextButton';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -34,6 +37,8 @@ export function ProfessionalRecommended() {
   const insets = useSafeAreaInsets();
   const { professionals, loading, error, date, gender, onChangeGender, tryGetRecommendations } =
     useProfessionalRecommends();
+
+  const { searchIsBlocked, searchBlockType } = useAppSelector(accountSearchIsBlockedSelector);
 
   const { setIsShowModal } = useModalShowRules();
   const endTriageReminder = useEffectEvent(() => setIsShowModal(false));
@@ -75,20 +80,26 @@ export function ProfessionalRecommended() {
               </Text.Headline1>
               <GenderSelect value={gender} onPress={onChangeGender} />
             </View>
-            <View>
-              <View style={styles.band} />
-              <CarrouselProfessional
-                professionals={professionals}
-                loading={loading}
-                onProfessionalPress={openProfile}
-              />
-            </View>
-            <TextButton
-              text={t('SEEN_ALL_PROFESSIONALS')}
-              disabled={loading}
-              onPress={seeAll}
-              style={styles.centered}
-            />
+            {searchIsBlocked ? (
+              <EmptyStateResultList searchBlockType={searchBlockType} from={FROM_TYPE.TriageProfessionRecommend} />
+            ) : (
+              <>
+                <View>
+                  <View style={styles.band} />
+                  <CarrouselProfessional
+                    professionals={professionals}
+                    loading={loading}
+                    onProfessionalPress={openProfile}
+                  />
+                </View>
+                <TextButton
+                  text={t('SEEN_ALL_PROFESSIONALS')}
+                  disabled={loading}
+                  onPress={seeAll}
+                  style={styles.centered}
+                />
+              </>
+            )}
             <AppointmentSession />
             <Image source={picture} resizeMode="contain" style={[styles.picture, styles.centered]} />
           </View>

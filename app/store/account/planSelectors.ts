@@ -1,11 +1,20 @@
 import type { Subscription } from 'app/services/account/Subscription';
 import type { RootState } from 'app/store/RootState';
 import { createSelector } from 'reselect';
-import { companyPlansSelector, currentUserSelector, subscriptionSelector } from './accountSelectors';
+import {
+  accountSearchIsBlockedSelector,
+  companyPlansSelector,
+  currentUserSelector,
+  subscriptionSelector,
+} from './accountSelectors';
 
 /** Until the plans have come, nobody can say whom a signed-in person may see, or at what price. */
 export const arePlansAwaitedSelector = (state: RootState) =>
   currentUserSelector(state) !== undefined && companyPlansSelector(state) === undefined;
+
+/** Whoever cannot choose a professional should not be offered any. */
+export const isSearchOpenSelector = (state: RootState) =>
+  !arePlansAwaitedSelector(state) && !accountSearchIsBlockedSelector(state).searchIsBlocked;
 
 /** A company plan that is still to activate counts once its holder has been validated. */
 const isHeld = ({ status, validationCode }: Subscription) =>

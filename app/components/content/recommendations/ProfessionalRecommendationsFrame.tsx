@@ -1,9 +1,12 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import { messageFromSearchBlockType } from 'app/components/professional/messageFromSearchBlockType';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { PROFESSIONAL_DETAILS_NAV, PROFESSIONAL_DETAILS_SCREEN } from 'app/navigation/routes/professional-profile';
 import { SearchProfessionalsRoutes } from 'app/navigation/routes/search';
 import type { ExerciseResult } from 'app/services/content/ExerciseCategoryApi';
+import { accountSearchIsBlockedSelector } from 'app/store/account/accountSelectors';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -22,7 +25,10 @@ const RIM = unit(1.5);
 const INK = Color.Text.PhthaloGreen;
 const from = FROM_TYPE.ExerciseProfessionRecommend;
 
-/** A test's result, if there is one, on a green half-disc, above the professionals who could help. */
+/**
+ * A test's result, if there is one, on a green half-disc, above the professionals who could help. Somebody whose plan
+ * closes the search to them sees none.
+ */
 export function ProfessionalRecommendationsFrame({
   title,
   subTitle,
@@ -36,6 +42,7 @@ export function ProfessionalRecommendationsFrame({
   const hasTexts = Boolean(title || subTitle || bodyText);
   const topBackground = textsHeight === undefined ? 0 : insets.top + textsHeight + BELOW_TEXTS;
   const shown = professionals[currentPage - 1];
+  const { searchIsBlocked, searchBlockType } = useAppSelector(accountSearchIsBlockedSelector);
 
   function goToDetails() {
     const params = { slug: shown?.slug, from };
@@ -70,23 +77,37 @@ export function ProfessionalRecommendationsFrame({
             {bodyText}
           </Text.Body2>
         ) : null}
-        {hasTexts && <View testID="recommendations-separator" style={styles.separator} />}
-        <Text.Headline4 role="heading" align="center" color={INK}>
-          {t('RECOMMENDED')}
-        </Text.Headline4>
+        {hasTexts && !searchIsBlocked && <View testID="recommendations-separator" style={styles.separator} />}
+        {!searchIsBlocked && (
+          <Text.Headline4 role="heading" align="center" color={INK}>
+            {t('RECOMMENDED')}
+          </Text.Headline4>
+        )}
+        {!hasTexts && searchIsBlocked && (
+          <Text.Body1 align="center" color={INK}>
+            {messageFromSearchBlockType(searchBlockType).text}
+          </Text.Body1>
+        )}
       </View>
 
-      <ProfessionalStrip professionals={professionals} currentPage={currentPage} onPageChange={setCurrentPage} />
-
-      <View style={styles.buttons}>
-        <ContentFrameButton
-          title={t('DETAILS_BUTTON')}
-          styles={FillButtonStyle}
-          disabled={!shown}
-          onPress={goToDetails}
-        />
-        <ContentFrameButton title={t('ALL_BUTTON')} styles={TransparentButtonStyle} onPress={goToSearchProfessionals} />
-      </View>
+      {!searchIsBlocked && (
+        <>
+          <ProfessionalStrip professionals={professionals} currentPage={currentPage} onPageChange={setCurrentPage} />
+          <View style={styles.buttons}>
+            <ContentFrameButton
+              title={t('DETAILS_BUTTON')}
+              styles={FillButtonStyle}
+              disabled={!shown}
+              onPress={goToDetails}
+            />
+            <ContentFrameButton
+              title={t('ALL_BUTTON')}
+              styles={TransparentButtonStyle}
+              onPress={goToSearchProfessionals}
+            />
+          </View>
+        </>
+      )}
     </ScrollView>
   );
 }

@@ -1,11 +1,14 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { ErrorState } from 'app/components/content-wrapper/ErrorState';
+import { EmptyStateResultList } from 'app/components/professional/EmptyStateResultList';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { HeaderSection } from 'app/screens/matchmaking/components/HeaderSection';
 import { ScreenContainer } from 'app/screens/matchmaking/components/ScreenContainer';
 import { TextLink } from 'app/screens/matchmaking/components/TextLink';
 import { wideButton } from 'app/screens/matchmaking/components/wideButton';
 import { MatchmakingTestID } from 'app/screens/matchmaking/MatchmakingTestID';
+import { accountSearchIsBlockedSelector } from 'app/store/account/accountSelectors';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { SecondaryButton } from 'mobile-ui/buttons/SecondaryButton';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
@@ -29,6 +32,9 @@ export function MatchResultsScreen() {
 function Content({ professionals, hasFailed, retry, edit, loadMore, search }: ReturnType<typeof useMatchResults>) {
   const t = useTranslation('MATCHMAKING.MATCH_RESULTS');
   const { bottom } = useSafeAreaInsets();
+  const { searchIsBlocked, searchBlockType } = useAppSelector(accountSearchIsBlockedSelector);
+  if (searchIsBlocked)
+    return <EmptyStateResultList searchBlockType={searchBlockType} from={FROM_TYPE.MatchmakingCard} />;
   if (hasFailed) return <ErrorState retry={retry} />;
   if (professionals.length === 0) return <MatchResultsEmptyState onPressButton={edit} />;
 

@@ -1,4 +1,5 @@
 import { ErrorState } from 'app/components/content-wrapper/ErrorState';
+import { EmptyStateResultList } from 'app/components/professional/EmptyStateResultList';
 import { SearchResultScreenTestIDs } from 'app/components/professional/SearchTestIDs';
 import { useSearchProfessionalCardABTest } from 'app/components/search-card-experiment/useSearchProfessionalCardABTest';
 import { I18n } from 'app/config/translations/I18n';
@@ -12,7 +13,6 @@ import { FailureNotice } from 'mobile-ui/list/FailureNotice';
 import { PullToRefresh } from 'mobile-ui/list/PullToRefresh';
 import { RecyclingList } from 'mobile-ui/list/RecyclingList';
 import { StyleSheet, View } from 'react-native';
-import { EmptyStateResultList } from './EmptyStateResultList';
 import { ResultsHeader } from './ResultsHeader';
 
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 50 };
@@ -59,7 +59,7 @@ export function SearchResultList() {
 
 /** What follows the cards, or stands in their place. */
 function ListEnd() {
-  const { data, isLoading, isLoadingSearchIsBlocked, hasFailed, loadMore } = useSearchProfessional();
+  const { data, isLoading, isLoadingSearchIsBlocked, searchBlockType, hasFailed, loadMore } = useSearchProfessional();
   if (isLoading || isLoadingSearchIsBlocked) {
     return (
       <View style={styles.spinner}>
@@ -67,7 +67,7 @@ function ListEnd() {
       </View>
     );
   }
-  if (data.length === 0) return <EmptyStateResultList />;
+  if (data.length === 0) return <EmptyStateResultList searchBlockType={searchBlockType} />;
   return hasFailed ? <FailureNotice message={I18n.t('SEARCH.FAILED.MORE')} onRetry={loadMore} /> : null;
 }
 

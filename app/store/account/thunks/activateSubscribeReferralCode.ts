@@ -1,5 +1,6 @@
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
+import { serverTextOf } from 'app/services/serverTextOf';
 import { forSameUser } from 'app/services/session/forSameUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import type { ReferralCode } from 'app/store/account/AccountState';
@@ -10,8 +11,14 @@ import { reloadPlans } from './reloadPlans';
 
 const { activate } = SubscriptionActionCreators.referral;
 
-/** The code stays pending until the server has answered, so a visitor's code can be sent again after the sign-in. */
-export function activateSubscribeReferralCode(code?: ReferralCode): AppThunk<Promise<void>> {
+/**
+ * The code stays pending until the server has answered, so a visitor's code can be sent again after the sign-in.
+ * `onRefused` is for a code that the user has typed. One that came with a friend's invitation may name no plan at all.
+ */
+export function activateSubscribeReferralCode(
+  code?: ReferralCode,
+  onRefused?: (serverText?: string) => void,
+): AppThunk<Promise<void>> {
   return async (dispatch) => {
     if (!code) return;
     dispatch(activate.request(code.signUpCode, code.validationCode));
@@ -23,7 +30,9 @@ export function activateSubscribeReferralCode(code?: ReferralCode): AppThunk<Pro
         void dispatch(LibraryThunks.loadLibrary());
       },
       onFailure(error) {
-        if (error instanceof HttpRequestError && error.statusCode !== 0) dispatch(activate.failure());
+        if (!(error instanceof HttpRequestError) || error.statusCode === 0) return;
+        dispatch(activate.failure());
+        onRefused?.(serverTextOf(error));
       },
     });
   };

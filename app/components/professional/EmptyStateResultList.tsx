@@ -1,6 +1,5 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import picture from 'app/assets/images/searching.svg';
-import { messageFromSearchBlockType } from 'app/components/professional/messageFromSearchBlockType';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
 import { I18n } from 'app/config/translations/I18n';
@@ -9,7 +8,6 @@ import { MyBenefitsRoutes } from 'app/navigation/routes/benefits';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import { Image } from 'app/platform/Image';
 import { urlOpener } from 'app/platform/urlOpener';
-import { useSearchProfessional } from 'app/screens/search/state/SearchProfessionalProvider';
 import { JourneysSurveysNames } from 'app/services/journeys/JourneysSurveysNames';
 import { PendingBlockSearch } from 'app/store/account/search-block/PendingBlockSearch';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
@@ -20,12 +18,16 @@ import { useToast } from 'mobile-ui/corvel/useToast';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
-
-const from = FROM_TYPE.SearchScreen;
+import { messageFromSearchBlockType } from './messageFromSearchBlockType';
 
 /** Nobody was found, or the user's plan closes the search: then with the way to open it. */
-export function EmptyStateResultList() {
-  const { searchBlockType } = useSearchProfessional();
+export function EmptyStateResultList({
+  searchBlockType,
+  from = FROM_TYPE.SearchScreen,
+}: {
+  searchBlockType?: PendingBlockSearch;
+  from?: string;
+}) {
   const whatsAppUrl = useRemoteConfig(RemoteConfigKeys.SearchNoResultsWhatsAppUrl);
   const toast = useToast();
   const { text, buttonText } = messageFromSearchBlockType(searchBlockType);
