@@ -3,6 +3,7 @@ import { MatchmakingService, RECOMMENDATION_LIMIT } from 'app/services/matchmaki
 import type { AppThunk } from 'app/store/AppThunk';
 import { companyPlansSelector, subscriptionSelector } from 'app/store/account/accountSelectors';
 import { filterSelectSubscription } from 'app/store/account/search-filter/filterSubscriptions';
+import { ensurePlans } from 'app/store/account/thunks/ensurePlans';
 import { type Outcome, settleRequest } from 'app/store/settleRequest';
 import { answersToReset } from './answersToReset';
 import { formatMatchmakingSearchData } from './formatMatchmakingSearchData';
@@ -69,10 +70,14 @@ export const MatchmakingThunks = {
   loadRecommendations:
     (isFirstPage: boolean, caller: Caller): AppThunk<Promise<Outcome>> =>
     (dispatch, getState) => {
-      dispatch(chooseSubscription());
-      const { filters, skip } = matchmakingFiltersSelector(getState());
-      const offset = isFirstPage ? 0 : skip + RECOMMENDATION_LIMIT;
-      const search = MatchmakingService.findProfessionals(formatMatchmakingSearchData(filters, offset));
+      const offset = isFirstPage ? 0 : matchmakingFiltersSelector(getState()).skip + RECOMMENDATION_LIMIT;
+
+      async function search() {
+        await dispatch(ensurePlans());
+        dispatch(chooseSubscription());
+        const { filters } = matchmakingFiltersSelector(getState());
+        return MatchmakingService.findProfessionals(formatMatchmakingSearchData(filters, offset));
+      }
 
       function onFailure(error: unknown) {
         dispatch(Matchmaking.professionals.failure(error));
@@ -80,7 +85,7 @@ export const MatchmakingThunks = {
       }
 
       dispatch(Matchmaking.professionals.request());
-      return settle('search', search, { ...caller, onFailure }, ({ professionals, searchFilterApplied }) => {
+      return settle('search', search(), { ...caller, onFailure }, ({ professionals, searchFilterApplied }) => {
         dispatch(Matchmaking.updateFilters({ required: searchFilterApplied.required ?? [] }));
         dispatch(Matchmaking.professionals.success(professionals, searchFilterApplied));
         dispatch(Matchmaking.setSkip(offset));
