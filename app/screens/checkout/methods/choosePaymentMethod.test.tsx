@@ -1,0 +1,37 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from 'app/navigation/NavigationService';
+import { CheckoutRoutes } from 'app/navigation/routes/checkout';
+import { OrlinRoutes } from 'app/navigation/routes/orlin';
+import { aCart } from 'testing/aCart';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
+import { signInForRequests } from 'testing/signInForRequests';
+
+async function applyVoucher() {
+  await settle(() => fireEvent.changeText(screen.getByLabelText('Código do cupom'), 'BEMVINDA'));
+  await press('Aplicar cupom');
+}
+
+test.each([
+  ['Pix', CheckoutRoutes.PaymentMethods, () => press('pix')],
+  ['PayPal', CheckoutRoutes.Paypal, () => press('Pagar com PayPal')],
+  ['a voucher', CheckoutRoutes.AddVoucher, applyVoucher],
+])('%s that is accepted beneath another screen closes its own at the return', async (_case, route, choose) => {
+  jest.useFakeTimers();
+  quietLogger();
+  fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile' } });
+  await renderNavigation(await signInForRequests());
+  await settle(() => NavigationService.navigate(CheckoutRoutes.Main, { cart: aCart() }));
+  await settle(() => NavigationService.navigate(route));
+  fakeHttp.on('GET', '/cart/cart-1', { json: aCart() });
+  fakeHttp.on('POST', '/intents/retrieve', { json: { paymentIntent: { status: 'RequiresPaymentMethod' } } });
+  const accept = fakeHttp.hold('POST', '/cart/cart-1');
+  await choose();
+  await settle(() => NavigationService.navigateNested(OrlinRoutes.Root, OrlinRoutes.DialogPage));
+  await settle(() => accept({ json: aCart() }));
+  expect(currentRoute()).toMatchObject({ route: OrlinRoutes.DialogPage });
+
+  await settle(() => NavigationService.goBack());
+  expect(currentRoute()).toMatchObject({ route: CheckoutRoutes.Summary });
+});
