@@ -59,7 +59,7 @@ function ForeignFields({ hook }: { hook: BillingModal }) {
         error={error}
         onChange={({ code }) => hook.onChangeTextHandler(NATIONALITY, code)}
       />
-      <BillingInput hook={hook} entry={FOREIGN_ID} keyboardType="number-pad" showErrorOnFocus error={error} />
+      <BillingInput hook={hook} entry={FOREIGN_ID} showErrorOnFocus error={error} />
       {duplicate && (
         <FiscalIdTooltipCard type="error" body={t('DUPLICATE_FOREIGN_FISCAL_ID.INFO')} onPress={hook.openSupport} />
       )}
