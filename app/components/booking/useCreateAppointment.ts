@@ -3,7 +3,7 @@ import { useAuthRequired } from 'app/components/auth/useAuthRequired';
 import { useCreateCartWithAppointment } from 'app/components/checkout/useCreateCart';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
-import { systemAlert } from 'app/platform/systemAlert';
+import { useSystemAlert } from 'app/navigation/useSystemAlert';
 import type { Appointment } from 'app/services/appointments/Appointment';
 import type { NewAppointment } from 'app/services/appointments/AppointmentsApi';
 import type { Identifier } from 'app/services/Identifier';
@@ -42,6 +42,7 @@ export function useCreateAppointment({
 }: BookingOptions) {
   const dispatch = useAppDispatch();
   const createCart = useCreateCartWithAppointment();
+  const showAlert = useSystemAlert();
   const [isBooking, setIsBooking] = useState(false);
   const [failure, setFailure] = useState<BookingFailure>();
   const genericText = genericErrorMessage ?? I18n.t('ERRORS.APPOINTMENT.GENERIC');
@@ -66,7 +67,7 @@ export function useCreateAppointment({
     const described = describeBookingFailure(error, genericText);
     // The times are drawn anew after a sign-in, so the button that was pressed is often gone by now.
     if (isMounted.current) setFailure(described);
-    else showBookingError(described.text);
+    else showAlert(I18n.t('SLOTS.ERROR_TITLE'), described.text);
   }
 
   const book = useAuthRequired(
@@ -82,7 +83,7 @@ export function useCreateAppointment({
   function reschedule(newStart: Dayjs | string, appointmentId: Identifier, timeZone: string) {
     const start = dayjs(newStart);
     const date = inZone(start, timeZone).format('dddd, D [de] MMMM [às] HH[:]mm');
-    systemAlert.show(I18n.t('RESCHEDULE.RESCHEDULE'), I18n.t('RESCHEDULE.RESCHEDULE_TO', { date }), [
+    showAlert(I18n.t('RESCHEDULE.RESCHEDULE'), I18n.t('RESCHEDULE.RESCHEDULE_TO', { date }), [
       { text: I18n.t('UTILS.CANCEL'), style: 'cancel' },
       { text: I18n.t('UTILS.CONFIRM'), onPress: () => dispatch(rescheduleAppointment(start, appointmentId)) },
     ]);
@@ -105,18 +106,15 @@ export function useBookingErrorAlert(
   { error, errorCode, markErrorAsConsumed }: ReturnType<typeof useCreateAppointment>,
   onShown?: (errorCode?: number) => void,
 ): void {
+  const showAlert = useSystemAlert();
   const show = useEffectEvent((text: string) => {
-    showBookingError(text);
+    showAlert(I18n.t('SLOTS.ERROR_TITLE'), text);
     onShown?.(errorCode);
     markErrorAsConsumed();
   });
   useEffect(() => {
     if (error) show(error);
   }, [error]);
-}
-
-function showBookingError(text: string): void {
-  systemAlert.show(I18n.t('SLOTS.ERROR_TITLE'), text);
 }
 
 function takeLock(): boolean {

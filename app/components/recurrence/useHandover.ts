@@ -1,3 +1,4 @@
+import { fromThisScreen } from 'app/navigation/fromThisScreen';
 import { useRef } from 'react';
 
 /** Between a sheet or a screen that goes and the one that takes its place. */
@@ -13,9 +14,10 @@ export function useHandover(now: () => void, then: () => void): () => void {
     if (isPending.current) return;
     isPending.current = true;
     now();
+    const afterwards = fromThisScreen();
     setTimeout(() => {
       isPending.current = false;
-      then();
+      afterwards(then);
     }, HANDOVER_MS);
   };
 }

@@ -10,7 +10,7 @@ import { Deeplinks } from 'app/navigation/deep-links/Deeplinks';
 import { openLink } from 'app/navigation/deep-links/openLink';
 import type { OrlinRoutes } from 'app/navigation/routes/orlin';
 import { useSeparateTrackerRouteParams } from 'app/navigation/tracker-params/useSeparateTrackerRouteParams';
-import { systemAlert } from 'app/platform/systemAlert';
+import { useSystemAlert } from 'app/navigation/useSystemAlert';
 import type { WebPageError } from 'app/platform/web-page/IWebPageProps';
 import { isSameOrigin } from 'app/platform/web-page/isSameOrigin';
 import { isWebAddress } from 'app/platform/web-page/isWebAddress';
@@ -23,6 +23,7 @@ import { useOrlinClearCache } from './useOrlinClearCache';
 export function useOrlinDialog() {
   const { params, mergedParams } = useSeparateTrackerRouteParams<typeof OrlinRoutes.DialogPage>();
   const userId = useAppSelector(sessionSelectorUserId);
+  const showAlert = useSystemAlert();
   const token = useRequest(fetchIdToken, [userId], { scope: 'OrlinMainChat.token' });
   const config = useRemoteConfig(RemoteConfigKeys.OrlinDialogPageUrl, null, false);
   const [random] = useState(Math.random);
@@ -42,7 +43,10 @@ export function useOrlinDialog() {
 
   function onShouldStartLoadWithRequest({ url }: { url: string }) {
     if (url === address || !isSameOrigin(url, site)) return true;
-    openInApp(withoutToken(url));
+    openLink(Deeplinks.ForcedUniversalLink, { url: withoutToken(url) }).catch((error: unknown) => {
+      showAlert(I18n.t('ORLIN.LINK_ERROR.TITLE'), I18n.t('ORLIN.LINK_ERROR.BODY'));
+      LoggerService.error(error, { scope: 'OrlinMainChat.openLink' });
+    });
     return false;
   }
 
@@ -62,15 +66,6 @@ export function useOrlinDialog() {
       testID: 'OrlinDialogPage-webview',
     },
   };
-}
-
-async function openInApp(url: string) {
-  try {
-    await openLink(Deeplinks.ForcedUniversalLink, { url });
-  } catch (error) {
-    systemAlert.show(I18n.t('ORLIN.LINK_ERROR.TITLE'), I18n.t('ORLIN.LINK_ERROR.BODY'));
-    LoggerService.error(error, { scope: 'OrlinMainChat.openLink' });
-  }
 }
 
 function logPageError({ description, code, url }: WebPageError) {

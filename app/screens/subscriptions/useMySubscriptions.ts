@@ -6,7 +6,7 @@ import { CountryLowerCase } from 'app/config/account/countries';
 import type { IPerformanceMeasureProps } from 'app/config/performance/withPerformanceMeasure';
 import { I18n } from 'app/config/translations/I18n';
 import { useAppFocusEffect } from 'app/hooks/useAppFocusEffect';
-import { systemAlert } from 'app/platform/systemAlert';
+import { useSystemAlert } from 'app/navigation/useSystemAlert';
 import type { Subscription } from 'app/services/account/Subscription';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
 import { parseMonthAnnualProductHelper } from 'app/services/plans/parseMonthAnnualProductHelper';
@@ -45,6 +45,13 @@ export function useMySubscriptions({ performance, profileTracerReady }: IPerform
   }
   const membership = useRequest(loadMembership, [], { scope: 'useMySubscriptions.getProducts' });
 
+  const showAlert = useSystemAlert();
+  const askFirst = (question: string, onYes: () => unknown) =>
+    showAlert(I18n.t('UTILS.ATTENTION'), question, [
+      { text: I18n.t('UTILS.NO'), style: 'cancel' },
+      { text: I18n.t('UTILS.YES'), onPress: onYes },
+    ]);
+
   const cancel = useVerifiedEmailRequired(({ id, plan }: Subscription) =>
     askFirst(I18n.t('SUBSCRIPTIONS.CANCEL.CONFIRM_CANCEL', { planDescription: plan.name }), () =>
       dispatch(cancelSubscription(id)),
@@ -69,11 +76,4 @@ export function useMySubscriptions({ performance, profileTracerReady }: IPerform
     cancel,
     reactivate,
   };
-}
-
-function askFirst(question: string, onYes: () => unknown) {
-  systemAlert.show(I18n.t('UTILS.ATTENTION'), question, [
-    { text: I18n.t('UTILS.NO'), style: 'cancel' },
-    { text: I18n.t('UTILS.YES'), onPress: onYes },
-  ]);
 }

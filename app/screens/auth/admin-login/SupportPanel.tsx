@@ -2,7 +2,7 @@ import { useAuthentication } from 'app/components/auth/useAuthentication';
 import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
-import { systemAlert } from 'app/platform/systemAlert';
+import { useSystemAlert } from 'app/navigation/useSystemAlert';
 import { Color } from 'mobile-ui/colors/Color';
 import { baseTokens } from 'mobile-ui/corvel/tokens/baseTokens';
 import { unit } from 'mobile-ui/grid/unit';
@@ -17,6 +17,7 @@ import { messageOf } from './useAdminLogin';
 export function SupportPanel() {
   const t = useTranslation('IMPERSONATE');
   const { profile, unlinkPhone } = useAuthentication();
+  const showAlert = useSystemAlert();
   const phone = profile?.mobilePhoneData?.formatted || profile?.phoneNumber || t('USER_INFO.NONE');
   const facts = [
     [t('USER_INFO.ID'), profile?.id],
@@ -27,13 +28,13 @@ export function SupportPanel() {
 
   const unlink = useSingleFlight(() =>
     unlinkPhone().then(
-      () => systemAlert.show(t('ACTIONS.SUCCESS')),
-      (error) => systemAlert.show(t('ACTIONS.FAILURE'), messageOf(error)),
+      () => showAlert(t('ACTIONS.SUCCESS')),
+      (error) => showAlert(t('ACTIONS.FAILURE'), messageOf(error)),
     ),
   );
 
   const confirmUnlinking = () =>
-    systemAlert.show(t('CONFIRM_TITLE'), t('ACTIONS.UNLINK_PHONE.CONFIRMATION'), [
+    showAlert(t('CONFIRM_TITLE'), t('ACTIONS.UNLINK_PHONE.CONFIRMATION'), [
       { text: I18n.t('UTILS.CANCEL'), style: 'cancel' },
       { text: I18n.t('UTILS.CONFIRM'), style: 'destructive', onPress: unlink },
     ]);

@@ -8,7 +8,7 @@ import { I18n } from 'app/config/translations/I18n';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { RescheduleInvitationRoutes } from 'app/navigation/routes/booking';
-import { systemAlert } from 'app/platform/systemAlert';
+import { useSystemAlert } from 'app/navigation/useSystemAlert';
 import { MySessionsATs } from 'app/screens/my-sessions/MySessionsATs';
 import { openProfessionalProfile } from 'app/screens/my-sessions/openProfessionalProfile';
 import { useReceiptMySessionsContext } from 'app/screens/my-sessions/receipt/ReceiptProvider';
@@ -26,6 +26,7 @@ export function useSessionCard(appointment: Appointment, variant: SessionCardVar
   const { id, status } = appointment;
   const sessions = useMySessionsThunks();
   const createCart = useCreateCartWithAppointment();
+  const showAlert = useSystemAlert();
   const { requestOpenRatingAlert } = usePostSessionRatingAction();
   const { generateReceipt } = useReceiptMySessionsContext();
   const [isBusy, setIsBusy] = useState(false);
@@ -49,7 +50,7 @@ export function useSessionCard(appointment: Appointment, variant: SessionCardVar
   function tellPaymentFailure(error: unknown) {
     LoggerService.error(error, { scope: 'useSessionCard.onMakePayment', appointmentId: id });
     const { text } = describeBookingFailure(error, I18n.t('ERRORS.APPOINTMENT.GENERIC'));
-    systemAlert.show(I18n.t('MY_SESSIONS.PAYMENT_ERROR.TITLE'), text, [
+    showAlert(I18n.t('MY_SESSIONS.PAYMENT_ERROR.TITLE'), text, [
       { text: I18n.t('MY_SESSIONS.PAYMENT_ERROR.BUTTON'), onPress: rest },
     ]);
   }
