@@ -122,14 +122,23 @@ test('a silent service is given up after ten seconds, and its late answer change
   expect([snapshot.fetchStatus, snapshot.getValue('FEEDBACK_TIMEOUT')]).toEqual(['failed', 5000]);
 });
 
-test('offline the fetch ends at once, even when the client would wait', async () => {
+test('offline the fetch ends at once, even when the client would wait; the values follow the connection', async () => {
   jest.useFakeTimers();
   fakePhone.setNetwork({ reachable: false, type: 'none' });
-  jest.spyOn(remoteConfigClient, 'fetchAndActivate').mockReturnValue(new Promise(() => {}));
+  const client = jest.spyOn(remoteConfigClient, 'fetchAndActivate').mockReturnValue(new Promise(() => {}));
   const snapshot = startRun();
 
   await jest.advanceTimersByTimeAsync(0);
   expect(snapshot.fetchStatus).toBe('failed');
+
+  client.mockRestore();
+  fakeHttp.on('GET', PATH, { json: { FEEDBACK_TIMEOUT: '10' } });
+  const { result } = renderHook(() => useRemoteConfig('FEEDBACK_TIMEOUT'));
+  await act(async () => {
+    fakePhone.setNetwork({ reachable: true });
+    await jest.advanceTimersByTimeAsync(0);
+  });
+  expect(result.current).toBe(10);
 });
 
 test('the hooks before and after the end of the fetch', async () => {

@@ -1,4 +1,5 @@
 import { withLogger } from 'app/config/logging/lateLogger';
+import { askUntilAnswered } from 'app/utils/askUntilAnswered';
 import { Emitter } from 'app/utils/Emitter';
 import { fetchRemoteValues } from './fetchRemoteValues';
 import type { RemoteConfigValue } from './RemoteConfigValues';
@@ -13,7 +14,10 @@ interface SnapshotEvents {
   onFetchFailed: unknown;
 }
 
-/** The remote configuration of this run: the built-in defaults, and after one fetch the service's values over them. */
+/**
+ * The remote configuration of this run: the built-in defaults, and after one fetch the service's values over them. After a
+ * failed fetch the run begins with the defaults, and the values follow as soon as they can be had.
+ */
 export class RemoteConfigSnapshot extends Emitter<SnapshotEvents> {
   private static instance: RemoteConfigSnapshot | undefined;
 
@@ -52,14 +56,24 @@ export class RemoteConfigSnapshot extends Emitter<SnapshotEvents> {
     this.setStatus('loading');
     this.emit('onFetchStart');
     try {
-      Object.assign(this.values, await fetchRemoteValues(this.defaultValues, this.maxFetchRetry));
+      await this.fetch();
     } catch (error) {
       this.error = error;
       this.setStatus('failed');
       this.emit('onFetchFailed', error);
       withLogger((logger) => logger.error(error, { scope: 'RemoteConfigSnapshot.load' }));
-      return;
+      void askUntilAnswered(() =>
+        this.fetch().then(
+          () => true,
+          () => false,
+        ),
+      );
     }
+  }
+
+  private async fetch(): Promise<void> {
+    Object.assign(this.values, await fetchRemoteValues(this.defaultValues, this.maxFetchRetry));
+    this.error = undefined;
     this.setStatus('success');
     this.emit('onFetchSuccess');
   }

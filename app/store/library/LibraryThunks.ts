@@ -2,7 +2,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { contentApi } from 'app/services/content/contentApi';
 import type { LibraryFilter, SectionQuery } from 'app/services/content/LibraryHome';
 import type { AppThunk } from 'app/store/AppThunk';
-import { settleRequest } from 'app/store/settleRequest';
+import { type Outcome, settleRequest } from 'app/store/settleRequest';
 import { latestWins } from 'app/utils/latestWins';
 import { BookmarksActionCreators } from './BookmarksActionCreators';
 import { LibraryActionCreators } from './LibraryActionCreators';
@@ -67,10 +67,10 @@ export const LibraryThunks = {
     },
 
   loadBookmarks:
-    (skip = 0): AppThunk<Promise<void>> =>
-    async (dispatch) => {
+    (skip = 0): AppThunk<Promise<Outcome>> =>
+    (dispatch) => {
       dispatch(BookmarksActionCreators.start());
-      await settleRequest(contentApi.listBookmarks(skip), {
+      return settleRequest(contentApi.listBookmarks(skip), {
         scope: 'LibraryThunks.loadBookmarks',
         onAnswer: (page) => dispatch(BookmarksActionCreators.success(page, skip)),
         onFailure: (error) => dispatch(BookmarksActionCreators.failure(error)),

@@ -1,12 +1,11 @@
 import { I18n } from 'app/config/translations/I18n';
 import type { PostOnboardingData } from 'app/services/post-onboarding/PostOnboardingResource';
 import { PostOnboardingService } from 'app/services/post-onboarding/PostOnboardingService';
-import { watchSessionUser } from 'app/services/session/watchSessionUser';
+import { askForSession } from 'app/services/session/askForSession';
 import type { AppThunk } from 'app/store/AppThunk';
 import { currentUserSelector } from 'app/store/account/accountSelectors';
 import { postOnboardingSelector } from 'app/store/post-onboarding/postOnboardingSelectors';
 import { settleRequest } from 'app/store/settleRequest';
-import { askUntilAnswered } from 'app/utils/askUntilAnswered';
 import { latestWins } from 'app/utils/latestWins';
 import { PostOnboardingActionCreator } from './PostOnboardingActionCreator';
 
@@ -34,14 +33,9 @@ export const PostOnboardingThunks = {
   },
 
   /** For the prompt, which nobody can ask for: after a failure it tries again until there is an answer. */
-  findOutWhetherDue: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const isSameUser = watchSessionUser();
-    const isAnswered = () => !isSameUser() || postOnboardingSelector(getState()).error === undefined;
-    await dispatch(PostOnboardingThunks.fetchFlowData());
-    if (isAnswered()) return;
-    await askUntilAnswered(async () => {
-      if (!isAnswered()) await dispatch(PostOnboardingThunks.fetchFlowData());
-      return isAnswered();
-    });
-  },
+  findOutWhetherDue: (): AppThunk<Promise<void>> => (dispatch, getState) =>
+    askForSession(async () => {
+      await dispatch(PostOnboardingThunks.fetchFlowData());
+      return postOnboardingSelector(getState()).error === undefined;
+    }),
 };

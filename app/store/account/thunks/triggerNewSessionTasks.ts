@@ -1,5 +1,6 @@
 import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { askForSession } from 'app/services/session/askForSession';
 import type { SessionUser } from 'app/services/session/SessionUser';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
@@ -24,7 +25,7 @@ export function triggerNewSessionTasks(
     LoggerService.setUser(user);
     void dispatch(loadSessionProfile(afterGetProfile));
     void dispatch(loadSessionPlans(showWarning));
-    void dispatch(LibraryThunks.loadBookmarks());
+    void askForSession(async () => (await dispatch(LibraryThunks.loadBookmarks())) !== 'failed');
   };
 }
 
