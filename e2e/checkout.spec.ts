@@ -74,6 +74,47 @@ test('a connection lost between the charge and its confirmation charges nothing 
   expect(await service.requests(CHARGE)).toHaveLength(1);
 });
 
+test('a paid order whose confirmation was lost ends as paid, whatever is chosen then', async ({ page, service }) => {
+  await service.setHabits({ changesChargedCarts: true });
+  await book(page);
+  await routeOnce(page, '**/finalize', (route) => route.abort());
+  await confirm(page).click();
+  await closeAlert(page);
+
+  await choosePayment(page, 'PayPal');
+  await button(page, 'Pagar com PayPal').click();
+  await expect(page.getByText('Seu pagamento foi confirmado.')).toBeVisible();
+  expect(await service.requests(CHARGE)).toHaveLength(1);
+});
+
+test('a charge that is still under way is waited for, not made again', async ({ page, service }) => {
+  await service.setHabits({ chargesEndAs: 'Processing' });
+  await book(page);
+  for (const _try of [1, 2]) {
+    await confirm(page).click();
+    await expect(page.getByText('Erro ao comunicar com nosso serviço de cobrança')).toBeVisible();
+    await closeAlert(page);
+  }
+
+  await service.setHabits({ chargesEndAs: 'Succeeded' });
+  await confirm(page).click();
+  await expect(page.getByText('Seu pagamento foi confirmado.')).toBeVisible();
+  expect(await service.requests(CHARGE)).toHaveLength(1);
+});
+
+test('a server that writes null for what is absent sells a session all the same', async ({ page, service }) => {
+  await service.writeNull(
+    { path: '/services/checkout/*', times: 'always' },
+    'vouchers',
+    'products',
+    'brand',
+    'discounts',
+  );
+  await book(page, people.ana, 'Camila Nascimento');
+  await expect(total(page)).toHaveText(/R\$\s0,00/);
+  await payForBooking(page);
+});
+
 test('a change whose answer was lost is shown before it is charged', async ({ page, service }) => {
   await book(page);
   await page.route('**/checkout/cart/*', async (route) => {

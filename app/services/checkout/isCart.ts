@@ -3,5 +3,5 @@ import type { Cart } from './Cart';
 
 /** Tells a cart from whatever else a server or a link may bring in its place. */
 export function isCart(value: unknown): value is Cart {
-  return isRecord(value) && value.id !== undefined && isRecord(value.items);
+  return isRecord(value) && Boolean(value.id) && isRecord(value.items);
 }
