@@ -5,6 +5,7 @@ import { ChatNavigationFrom } from 'app/components/chat/ChatNavigationFrom';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { ChatRoutes } from 'app/navigation/routes/chat';
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import type { Appointment } from 'app/services/appointments/Appointment';
 import { unit } from 'mobile-ui/grid/unit';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -65,15 +66,18 @@ function MissingDataAlert({
 }) {
   const t = useTranslation('SESSION.RECEIPT');
   const [isLeaving, setIsLeaving] = useState(false);
+  const whenInFront = useWhenInFront();
   const { professionalId: id, professionalName = '', professional } = appointment;
 
-  const openChat = useEffectEvent(() => {
-    setIsLeaving(false);
-    NavigationService.navigate(ChatRoutes.ChatWithProfessional, {
-      professional: { id, name: professional?.displayName, photoUrl: professional?.imageUrl },
-      from: ChatNavigationFrom.MySessionsReceipt,
-    });
-  });
+  const openChat = useEffectEvent(() =>
+    whenInFront(() => {
+      setIsLeaving(false);
+      NavigationService.navigate(ChatRoutes.ChatWithProfessional, {
+        professional: { id, name: professional?.displayName, photoUrl: professional?.imageUrl },
+        from: ChatNavigationFrom.MySessionsReceipt,
+      });
+    }),
+  );
   useEffect(() => {
     if (!isLeaving) return;
     const timer = setTimeout(openChat, CHAT_DELAY_MS);

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext } from 'react';
 import { ReceiptAlert } from './ReceiptAlert';
 import { ReceiptSheet } from './ReceiptSheet';
@@ -13,13 +12,11 @@ export const useReceiptMySessionsContext = () => useContext(ReceiptContext);
 /** One form and one alert for the cards of both lists. */
 export function ReceiptProvider({ children }: { children: ReactNode }) {
   const { generateReceipt, sheet, outcome, closeOutcome, reopenForm } = useReceipt();
-  // The alert lies over the whole app, and would cover the chat that it opens.
-  const isFocused = useIsFocused();
   return (
     <ReceiptContext value={{ generateReceipt }}>
       {children}
       <ReceiptSheet {...sheet} />
-      {outcome && isFocused && <ReceiptAlert outcome={outcome} onClose={closeOutcome} onBackToForm={reopenForm} />}
+      {outcome && <ReceiptAlert outcome={outcome} onClose={closeOutcome} onBackToForm={reopenForm} />}
     </ReceiptContext>
   );
 }
