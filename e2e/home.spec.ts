@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { answerAlert } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, greeting, signIn } from './support/signIn';
@@ -46,7 +47,6 @@ async function pickVersion(page: Page, pick: () => Promise<void>) {
   await button(page, 'Gerenciar dashboard').click();
   await pick();
   await openLink(page, 'dashboard', HOME);
-  await pullDown(page);
 }
 
 const preview = (page: Page, name: string) => pickVersion(page, () => page.getByRole('radio', { name }).click());
@@ -100,9 +100,35 @@ test('a failed load says so and can be tried again', async ({ page, service }) =
 
   await service.fail(LAYOUT);
   await pullDown(page);
+  await expect(nextSession(page)).toBeVisible();
   await button(page, 'Tentar de novo').click();
 
+  await expect(button(page, 'Tentar de novo')).toBeHidden();
   await expect(nextSession(page)).toBeVisible();
+});
+
+test('a declined invitation is gone from the home, and after a failed load it does not come back', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, people.joana);
+  const invitation = list(page).getByText('Convite para sessão');
+  await invitation.click();
+  await button(page, /^Sessão com Rafael/).click();
+  await button(page, 'Recusar').click();
+  await service.fail({ path: LAYOUT, times: 'always' });
+  await answerAlert(page, 'Recusar');
+  await expect(page.getByText('Convite cancelado com sucesso')).toBeVisible();
+
+  await openLink(page, 'dashboard', HOME);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(invitation).toHaveCount(0);
+  await expect(button(page, 'Atalho: SOS')).toBeVisible();
+
+  await service.clearFaults();
+  await button(page, 'Tentar de novo').click();
+  await expect(nextSession(page)).toBeVisible();
+  await expect(invitation).toHaveCount(0);
 });
 
 test('an activity is concluded at the second try, and is gone at the next load', async ({ page, service }) => {
@@ -141,7 +167,6 @@ test('drafts show every kind of widget, whole or bare, until the published home 
 });
 
 test("the server's modal opens its link, and does not come a second time", async ({ page }) => {
-  // His home shows no journey, so it is the pull that loads the draft.
   await signIn(page, people.fabio);
   await preview(page, 'Com aviso em tela cheia');
   const modal = page.getByRole('dialog', { name: 'Mensagem do Velmori' });

@@ -53,6 +53,12 @@ test('the chart slides away, stays away in the other tab, and the sessions are t
   await expectRoute(page, 'mySessions_next');
 });
 
+test('a link to the care journey needs no id', async ({ page }) => {
+  await signIn(page, people.elisa);
+  await openLink(page, 'journeys/coordinatedCare', 'journey_care');
+  await expect(button(page, 'Práticas da semana')).toBeVisible();
+});
+
 test('in coordinated care, cards lead to tabs and forms, and an answer shows at once', async ({ page, service }) => {
   await signIn(page, people.elisa);
   await service.fail('/services/journeys/screenings/301/overview');
