@@ -44,7 +44,7 @@ export function CheckoutContextProvider({
   const { cart, running, voucherError } = useSyncExternalStore(state.subscribe, state.getSnapshot);
   const dispatch = useAppDispatch();
   const profile = useAppSelector(currentProfileSelector);
-  const isCompletingAddress = usePostalCodeCompletion();
+  usePostalCodeCompletion();
   const { show } = useActionAlert();
   const { experiment } = useSearchProfessionalCardABTest();
 
@@ -88,7 +88,7 @@ export function CheckoutContextProvider({
     noShowPaymentOption: Boolean(cart?.onlyWithSub || cart?.items.appointment?.noShowPrice),
     voucherError,
     isCartLoaded: cart !== undefined,
-    isLoading: running > 0 || isCompletingAddress,
+    isLoading: running > 0,
     isMissingBillingData: ruleIsShowBillingModal(profile),
   };
 

@@ -1,23 +1,23 @@
 import { useUserProfile } from 'app/components/auth/useUserProfile';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { useBusyFlag } from 'app/hooks/useBusyFlag';
 import { ZIPCodeService } from 'app/services/locale/zip-code/ZIPCodeService';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Invoices need the municipality's code, which older profiles lack. Tells whether it is being looked up. */
-export function usePostalCodeCompletion(): boolean {
+/** Invoices need the municipality's code, which older profiles lack. It is looked up while the checkout goes on. */
+export function usePostalCodeCompletion(): void {
   const { profile, updateProfile } = useUserProfile();
-  const [isBusy, whileBusy] = useBusyFlag();
   const incompleteCode = profile?.ibgeCode ? undefined : profile?.postalCode;
 
-  const lookUpIbgeCode = useEffectEvent(async (postalCode: string) => {
+  const complete = useEffectEvent(async (postalCode: string, signal: AbortSignal) => {
     const address = await ZIPCodeService.getDataForCode(postalCode, profile?.country?.toLowerCase());
-    if (address?.refCode) await updateProfile({ ibgeCode: address.refCode });
+    // Another address may have been saved meanwhile.
+    if (address?.refCode && !signal.aborted) await updateProfile({ ibgeCode: address.refCode });
   });
 
   useEffect(() => {
-    if (incompleteCode) whileBusy(() => lookUpIbgeCode(incompleteCode)).catch((error) => LoggerService.debug(error));
-  }, [incompleteCode, whileBusy]);
-
-  return isBusy;
+    if (!incompleteCode) return;
+    const lookup = new AbortController();
+    complete(incompleteCode, lookup.signal).catch((error) => LoggerService.debug(error));
+    return () => lookup.abort();
+  }, [incompleteCode]);
 }
