@@ -25,7 +25,6 @@ declare module 'app/navigation/RouteParams' {
       invite?: string;
     };
     [CheckoutRoutes.WaitingPixPayment]: { cart: Cart; data: PixQrCode };
-    /** A plan has no appointment whose status could tell that its Pix has arrived, so `isPixPaid` does. */
-    [CheckoutRoutes.Success]: { cart: Cart; isPixPaid?: boolean };
+    [CheckoutRoutes.Success]: { cart: Cart };
   }
 }

@@ -19,8 +19,3 @@ export async function askPixOutcome(cart: Cart): Promise<PixOutcome> {
   }
   return (await isCharged(cart)) ? 'paid' : 'waiting';
 }
-
-export function withPaidAppointment(cart: Cart): Cart {
-  const { appointment } = cart.items;
-  return appointment ? { ...cart, items: { ...cart.items, appointment: { ...appointment, status: 'paid' } } } : cart;
-}

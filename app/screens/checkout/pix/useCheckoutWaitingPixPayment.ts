@@ -13,7 +13,7 @@ import { serverNow } from 'app/services/http/serverClock';
 import { useEffect, useRef, useState } from 'react';
 import { useCheckout } from '../context/useCheckout';
 import { useCheckoutPaymentSummary } from '../hooks/useCheckoutPaymentSummary';
-import { askPixOutcome, calculateExpirationMinutes, type PixOutcome, withPaidAppointment } from './pixPayment';
+import { askPixOutcome, calculateExpirationMinutes, type PixOutcome } from './pixPayment';
 
 /** Waits for a Pix without polling: it asks when the app returns, when the user does, and when the time is up. */
 export function useCheckoutWaitingPixPayment(cart: Cart, pix: PixQrCode) {
@@ -34,10 +34,8 @@ export function useCheckoutWaitingPixPayment(cart: Cart, pix: PixQrCode) {
     isPaid.current = true;
     whenInFront(() => {
       CheckoutAT.checkoutPixPaymentPaid();
-      NavigationService.replaceNested(CheckoutRoutes.Main, CheckoutRoutes.Success, {
-        cart: withPaidAppointment(cart),
-        isPixPaid: true,
-      });
+      const params = { cart: { ...cart, isPaid: true } };
+      NavigationService.replaceNested(CheckoutRoutes.Main, CheckoutRoutes.Success, params);
     });
   }
 

@@ -18,12 +18,12 @@ import { SuccessProductsCard } from './SuccessProductsCard';
 import { useCheckoutPaymentSuccess } from './useCheckoutPaymentSuccess';
 
 export function CheckoutSuccessScreen() {
-  const { cart, isPixPaid } = useRouteParams<typeof CheckoutRoutes.Success>();
-  return isCart(cart) ? <Success cart={cart} isPixPaid={isPixPaid} /> : <LeaveToSessions />;
+  const { cart } = useRouteParams<typeof CheckoutRoutes.Success>();
+  return isCart(cart) ? <Success cart={cart} /> : <LeaveToSessions />;
 }
 
-function Success({ cart, isPixPaid }: { cart: Cart; isPixPaid?: boolean }) {
-  const success = useCheckoutPaymentSuccess(cart, isPixPaid);
+function Success({ cart }: { cart: Cart }) {
+  const success = useCheckoutPaymentSuccess(cart);
   const { isCartLoaded, appointmentCard, noShowPrice } = success;
   return (
     <CheckoutScreenContainer

@@ -18,7 +18,7 @@ import { useCheckout } from '../context/useCheckout';
 import { useCheckoutPaymentMethod } from '../hooks/useCheckoutPaymentMethod';
 import { processAppointment, processPlan } from '../rules/productCards';
 
-export function useCheckoutPaymentSuccess(cart: Cart, isPixPaid = false) {
+export function useCheckoutPaymentSuccess(cart: Cart) {
   const dispatch = useAppDispatch();
   const { isCartLoaded } = useCheckout(cart);
   const { paypal, wireTransfer } = useCheckoutPaymentMethod();
@@ -59,7 +59,7 @@ export function useCheckoutPaymentSuccess(cart: Cart, isPixPaid = false) {
     isCartLoaded,
     finalized: cart.finalized,
     paymentMethod,
-    isPaid: isPixPaid || isPaidOrder(cart),
+    isPaid: isPaidOrder(cart),
     paypal,
     wireTransfer,
     appointmentCard: appointment && processAppointment(appointment, isPlanTaken, cart.currency),
