@@ -5,13 +5,14 @@ import { SOSRoutes } from 'app/navigation/routes/sos';
 import type { Identifier } from 'app/services/Identifier';
 import type { BrokerCredentials, SOSProviderConfig, SOSService } from 'app/services/sos/SOSService';
 import type { StompService } from 'app/services/sos/StompService';
+import { askUntilAnswered } from 'app/utils/askUntilAnswered';
 import { isRecord } from 'app/utils/isRecord';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { SOSAlertIDs } from './SOSAlertIDs';
 import type { SOSStore } from './SOSContext';
 import { SOSEventsTypes } from './SOSEventsTypes';
 import { SOSTracker } from './SOSTracker';
-import { closeSOSScreens, isOnCallScreen, openSOSScreen, returnToSOSHome } from './sosNavigation';
+import { closeSOSScreens, isOnCallScreen, isOnSOSScreen, openSOSScreen, returnToSOSHome } from './sosNavigation';
 
 /** It needs nothing of the back end to be of help, so it stands in whenever the lookup fails. */
 const PHONE_PROVIDER: SOSProviderConfig = { provider: 'DOVRIN' };
@@ -37,10 +38,30 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
   async function loadProvider(): Promise<void> {
     const { era } = store;
     store.update({ isLoadingProvider: true });
-    const providerConfig = await service.getProvider().catch((error) => logFailure(error, 'loadProvider'));
+    const answer = await askForProvider();
     if (era !== store.era) return;
-    if (!providerConfig) return offerPhoneProvider();
+    takeProvider(answer ?? PHONE_PROVIDER);
+    if (answer) return;
 
+    void askUntilAnswered(async () => {
+      const late = era === store.era ? await askForProvider() : undefined;
+      if (era !== store.era) return true;
+      // A page of urgent care that is open does not change under the person's finger.
+      if (!late || isOnSOSScreen()) return false;
+      takeProvider(late);
+      return true;
+    });
+  }
+
+  async function askForProvider(): Promise<SOSProviderConfig | undefined> {
+    try {
+      return (await service.getProvider()) ?? PHONE_PROVIDER;
+    } catch (error) {
+      return logFailure(error, 'loadProvider');
+    }
+  }
+
+  function takeProvider(providerConfig: SOSProviderConfig): void {
     const isOngoing = providerConfig.provider === 'SARVANE' && providerConfig.alreadyInCall;
     if (isOngoing && store.get().serviceStatus !== 'ongoing')
       offerWayToCall(I18n.t('SOS.ALERTS.IN_PROGRESS'), SOSAlertIDs.InProgress);

@@ -5,7 +5,7 @@ import { SOSRoutes } from 'app/navigation/routes/sos';
 
 type SOSScreen = typeof SOSRoutes.Home | typeof SOSRoutes.CallModal;
 
-const isOnSOSScreen = () => Object.values<string>(SOSRoutes).includes(currentRoute.get());
+export const isOnSOSScreen = () => Object.values<string>(SOSRoutes).includes(currentRoute.get());
 
 export const isOnCallScreen = () => currentRoute.get() === SOSRoutes.CallModal;
 
