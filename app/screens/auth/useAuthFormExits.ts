@@ -4,23 +4,20 @@ import { NavigationEvents } from 'app/navigation/events/NavigationEvents';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { type AuthFormParams, INVITE_STACK } from 'app/navigation/routes/auth';
 
-const GATE_DELAY_MS = 100;
 /** Lets the screen that was opened subscribe first. */
 const POST_AUTH_DELAY_MS = 500;
 
 const announceSignIn = () => EventEmitterInstance.emit(NavigationEvents.PostAuth);
 
-/** The ways out of the sign-in and the sign-up form. */
+/** The ways out of the sign-in and the sign-up form, for a form that is in front. */
 export function useAuthFormExits({ fromAuth, fromGateOrInvite, fromSubscription, shouldGoBack }: AuthFormParams) {
   const navigation = useNavigation();
   const returnsToCaller = fromSubscription || shouldGoBack;
-  // A form that was closed while its request ran must not close the screens beneath it.
-  const canLeave = () => navigation.isFocused() && navigation.canGoBack();
 
   return {
     /** Closes the form and the gate, and lets whatever waited for the sign-in go on. */
     goBackSignedIn() {
-      if (canLeave()) {
+      if (navigation.canGoBack()) {
         const goesToTop = fromGateOrInvite && !returnsToCaller;
         // From a form that is alone in its stack, the top is that of the stack around it, where nothing is left to close.
         const endsOnTabs = goesToTop && navigation.getState()?.index === 0;
@@ -33,7 +30,7 @@ export function useAuthFormExits({ fromAuth, fromGateOrInvite, fromSubscription,
 
     /** Opens a route in the place of the form and the gate, so that going back from it meets neither. */
     goOnSignedIn(route: string, params?: object) {
-      if (canLeave()) {
+      if (navigation.canGoBack()) {
         NavigationService.goBack();
         if (fromGateOrInvite) NavigationService.goBack();
       }
@@ -43,7 +40,7 @@ export function useAuthFormExits({ fromAuth, fromGateOrInvite, fromSubscription,
 
     close({ opensGate }: { opensGate: boolean }) {
       if (navigation.canGoBack()) navigation.goBack();
-      if (opensGate) setTimeout(() => NavigationService.navigate(INVITE_STACK, {}), GATE_DELAY_MS);
+      if (opensGate) NavigationService.navigate(INVITE_STACK, {});
     },
   };
 }

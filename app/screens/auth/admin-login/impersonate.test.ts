@@ -33,4 +33,5 @@ test("a refusal after the provider's sign-in leaves nobody's session on screen",
   const { outcome, state } = await withAnaSignedIn({}, { professional: true });
   await expect(outcome).rejects.toMatchObject({ code: 'auth/no-access' });
   expect(state().account.session.data).toBeUndefined();
+  expect(await identity.current()).toBeNull();
 });

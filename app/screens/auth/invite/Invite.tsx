@@ -34,7 +34,7 @@ export function Invite() {
   );
 }
 
-function Landing({ inviter, isAuthenticated, openSignIn, openSignUp, close }: ReturnType<typeof useInvite>) {
+function Landing({ inviter, isAuthenticated, openSignIn, openSignUp, close, proceed }: ReturnType<typeof useInvite>) {
   const t = useTranslation('AUTH.INVITE');
   const { width, height } = useScreenDimensions();
   const insets = useSafeAreaInsets();
@@ -72,7 +72,7 @@ function Landing({ inviter, isAuthenticated, openSignIn, openSignUp, close }: Re
       <Slider inviter={inviter} onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.x)} />
       <View style={[styles.buttons, { height: buttonRow }]}>
         {isAuthenticated ? (
-          <PrimaryButton text={t('CONTINUE_SUBMIT_BTN')} style={styles.button} onPress={close} />
+          <PrimaryButton text={t('CONTINUE_SUBMIT_BTN')} style={styles.button} onPress={proceed} />
         ) : (
           <>
             <SecondaryButton text={t('LOGIN_SUBMIT_BTN')} style={styles.button} onPress={openSignIn} />

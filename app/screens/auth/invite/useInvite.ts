@@ -12,21 +12,24 @@ import {
   SIGNUP_SCREEN,
 } from 'app/navigation/routes/auth';
 import { useRouteParams } from 'app/navigation/useRouteParams';
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import { currentUserSelector } from 'app/store/account/accountSelectors';
 import { ERROR_FEEDBACK_CATEGORIES } from 'app/store/feedback/ERROR_FEEDBACK_CATEGORIES';
 import { displayError } from 'app/store/feedback/feedbackActionCreators';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import type { RootState } from 'app/store/RootState';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { type InviterSummary, invitationTypeOf, loadInviter } from './loadInviter';
 
 const cancelAuth = () => EventEmitterInstance.emit(NavigationEvents.CancelAuth);
+const announceSignIn = () => EventEmitterInstance.emit(NavigationEvents.PostAuth);
 
 export function useInvite() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const navigation = useNavigation();
+  const whenInFront = useWhenInFront();
   const isAuthenticated = useIsAuthenticated();
   const given = useRouteParams<typeof INVITE_STACK>();
   // Some callers take the gate for a navigator, and nest its parameters. Beside `postAuthScreen`, `params` are that route's.
@@ -35,6 +38,13 @@ export function useInvite() {
   const type = invitationTypeOf(params.type);
   const [inviter, setInviter] = useState<InviterSummary>();
 
+  // The invitation is lost unless its link is opened again.
+  const giveUp = useEffectEvent(() =>
+    whenInFront(() => {
+      dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.unknownError));
+      NavigationService.popToTop();
+    }),
+  );
   useEffect(() => {
     if (!type) return;
     let isCurrent = true;
@@ -43,10 +53,7 @@ export function useInvite() {
       (summary) => isCurrent && setInviter(summary),
       (error) => {
         LoggerService.error(error, { scope: 'useInvite', type });
-        if (!isCurrent) return;
-        // The invitation is lost unless its link is opened again.
-        dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.unknownError));
-        NavigationService.popToTop();
+        if (isCurrent) giveUp();
       },
     );
     return () => {
@@ -75,6 +82,13 @@ export function useInvite() {
       if (!navigation.isFocused()) return;
       cancelAuth();
       NavigationService.goBack();
+    },
+
+    /** For somebody who is signed in: as when the form was closed before its answer came. */
+    proceed() {
+      if (!navigation.isFocused()) return;
+      NavigationService.goBack();
+      announceSignIn();
     },
   };
 }

@@ -4,6 +4,7 @@ import { validateEmail, validatePassword } from 'app/components/forms/validators
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import type { LOGIN_SCREEN } from 'app/navigation/routes/auth';
 import { useRouteParams } from 'app/navigation/useRouteParams';
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import { AuthAT } from 'app/screens/auth/AuthAT';
 import { useAuthFormExits } from 'app/screens/auth/useAuthFormExits';
 import type { LoginErrors } from 'app/screens/welcome/login/LoginErrors';
@@ -21,6 +22,7 @@ export function useLogin() {
   const dispatch = useAppDispatch();
   const params = useRouteParams<typeof LOGIN_SCREEN>();
   const exits = useAuthFormExits(params);
+  const whenInFront = useWhenInFront();
   const { session, activateReferralCode } = useAppSelector(accountLoginSelector);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
@@ -39,8 +41,10 @@ export function useLogin() {
     const referral = activateReferralCode ?? params.activateReferralCode;
     if (referral?.signUpCode) void dispatch(activateSubscribeReferralCode(referral));
     AuthAT.signedIn({ email });
-    if (params.postAuthScreen) exits.goOnSignedIn(params.postAuthScreen, params.params);
-    else exits.goBackSignedIn();
+    whenInFront(() => {
+      if (params.postAuthScreen) exits.goOnSignedIn(params.postAuthScreen, params.params);
+      else exits.goBackSignedIn();
+    });
   }
 
   const submit = useSingleFlight(async () => {
@@ -51,7 +55,7 @@ export function useLogin() {
     if (found.email || found.password) return;
 
     Keyboard.dismiss();
-    const onFailure = (failure: unknown) => setRefusal(answerLoginFailure(failure, expectsGeneral));
+    const onFailure = (failure: unknown) => whenInFront(() => setRefusal(answerLoginFailure(failure, expectsGeneral)));
     await dispatch(logIn(email, password, onSignedIn, onFailure, true));
   });
 

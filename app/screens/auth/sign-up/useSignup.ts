@@ -7,6 +7,7 @@ import { validateEmail, validateName, validatePassword } from 'app/components/fo
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import type { SIGNUP_SCREEN } from 'app/navigation/routes/auth';
 import { useRouteParams } from 'app/navigation/useRouteParams';
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import { os } from 'app/platform/os';
 import { AuthAT } from 'app/screens/auth/AuthAT';
 import { useAuthFormExits } from 'app/screens/auth/useAuthFormExits';
@@ -31,6 +32,7 @@ export function useSignup() {
   const dispatch = useAppDispatch();
   const params = useRouteParams<typeof SIGNUP_SCREEN>();
   const exits = useAuthFormExits(params);
+  const whenInFront = useWhenInFront();
   const experiment = useExperimentTracker('welcome_vs_register');
   const { signUp } = useAuthentication();
   const pending = useAppSelector(accountSignUpSelector);
@@ -52,7 +54,7 @@ export function useSignup() {
     if (contactId) dispatch(ProfileActionCreators.activateContact(contactId));
     AuthAT.signedUp({ email: entries.email });
     experiment.complete({ scope: 'signup' });
-    exits.goBackSignedIn();
+    whenInFront(exits.goBackSignedIn);
   }
 
   function onFailure(error: unknown) {

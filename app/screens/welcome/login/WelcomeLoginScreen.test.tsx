@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeRemoteValues } from 'app/config/remote-config/test-support/fakeRemoteValues';
+import { NavigationService } from 'app/navigation/NavigationService';
 import { identity } from 'app/platform/identity';
 import { recorded } from 'app/platform/recorder';
 import type { AppStore } from 'app/store/AppStore';
@@ -50,6 +51,28 @@ test.each([
   await submit(email, password);
   for (const message of messages) expect(screen.getByText(message)).toBeOnTheScreen();
   expect(signIn).not.toHaveBeenCalled();
+});
+
+test('whoever goes back before the answer has come is not signed in', async () => {
+  const answerProfile = fakeHttp.hold('GET', '/main/profile');
+  await openLogin();
+  await submit();
+  await settle(NavigationService.goBack);
+  await settle(() => answerProfile({ json: { id: 1 } }));
+  expect(currentRoute().route).toBe('WELCOME_HOME_SCREEN');
+  expect([store.getState().account.session.data, await identity.current()]).toEqual([undefined, null]);
+});
+
+test('who goes back and signs in again is led into the app once, by the second sign-in', async () => {
+  const answerProfile = fakeHttp.hold('GET', '/main/profile');
+  await openLogin();
+  await submit();
+  await settle(NavigationService.goBack);
+  await settle(() => fireEvent.press(screen.getByRole('button', { name: 'Já tenho conta' })));
+  await submit();
+  await settle(() => answerProfile({ json: { id: 1 } }));
+  expect(currentRoute().route).toBe('DASHBOARD_HOME');
+  expect(store.getState().account.session.data).toMatchObject({ userId: 'ana' });
 });
 
 test('a sign-in runs once, activates the pending code and opens the screen that was asked for', async () => {

@@ -7,6 +7,7 @@ import type { SessionUser } from 'app/services/session/SessionUser';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
 import { LoginActionCreators } from 'app/store/account/accountActionCreators';
+import { SessionEndedError } from './loadSessionProfile';
 import type { OnSessionError, OnSessionStarted } from './SessionCallbacks';
 import { triggerNewSessionTasks } from './triggerNewSessionTasks';
 
@@ -45,9 +46,13 @@ interface SignIn {
   silent: boolean;
 }
 
+let newest = 0;
+
 /** It ends with the outcome, so that a form which waits for it takes no second press meanwhile. */
 function signIn({ method, authenticate, onSuccess, onError, silent }: SignIn): AppThunk<Promise<void>> {
   return async (dispatch) => {
+    newest += 1;
+    const number = newest;
     dispatch(LoginActionCreators.request());
     let user: SessionUser;
     let sessionEnded: Error | undefined;
@@ -60,6 +65,8 @@ function signIn({ method, authenticate, onSuccess, onError, silent }: SignIn): A
       dispatch(failureOf(error, silent));
       return onError?.(error);
     }
+    // Somebody who went back and pressed again waits for the second sign-in alone.
+    if (number !== newest) return onError?.(new SessionEndedError());
     if (sessionEnded) return onError?.(sessionEnded);
     dispatch(LoginActionCreators.success(user));
     onSuccess?.(user);

@@ -6,6 +6,7 @@ import { I18n } from 'app/config/translations/I18n';
 import { useBusyFlag } from 'app/hooks/useBusyFlag';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { NavigationService } from 'app/navigation/NavigationService';
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import { identity } from 'app/platform/identity';
 import { AccountRecoveryAT } from 'app/screens/auth/account-recovery/AccountRecoveryAT';
 import { useAccountRecoveryStepsContext } from 'app/screens/auth/account-recovery/AccountRecoveryStepsContext';
@@ -20,6 +21,7 @@ const EMPTY_FORM = { password: '', confirmPassword: '' };
 export function useUpdatePasswordStep() {
   const { recoveryProcessData, onFinishingRecovery } = useAccountRecoveryStepsContext();
   const { logIn, logout } = useAuthentication({ from: 'account-recovery' });
+  const whenInFront = useWhenInFront();
   const [values, setValues] = useState(EMPTY_FORM);
   const [savedPassword, setSavedPassword] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -79,6 +81,6 @@ export function useUpdatePasswordStep() {
     onSubmit,
     /** The step cannot be left otherwise, and some failures are for good. Signing out drops the stored record. */
     canLeave: hasFailed,
-    leave: () => whileLoading(() => logout().then(NavigationService.resetNavigation, showFailure)),
+    leave: () => whileLoading(() => logout().then(() => whenInFront(NavigationService.resetNavigation), showFailure)),
   };
 }

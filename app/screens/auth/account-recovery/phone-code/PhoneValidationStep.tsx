@@ -4,6 +4,7 @@ import { Separator } from 'app/components/step-layout/Separator';
 import { StepHeading } from 'app/components/step-layout/StepHeading';
 import { signUpStepStyles } from 'app/components/step-layout/signUpStepStyles';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import { AccountRecoverySteps } from 'app/screens/auth/account-recovery/AccountRecoverySteps';
 import { useAccountRecoveryStepsContext } from 'app/screens/auth/account-recovery/AccountRecoveryStepsContext';
 import { BlockedTimerCounter } from 'app/screens/auth/account-recovery/countdown/BlockedTimerCounter';
@@ -14,7 +15,7 @@ import { unit } from 'mobile-ui/grid/unit';
 import { type OneTimeCodeFieldsRefs, OneTimeCodeInput } from 'mobile-ui/inputs/OneTimeCodeInput';
 import { MIN_TOUCH_SIZE } from 'mobile-ui/touchable/MIN_TOUCH_SIZE';
 import { Text } from 'mobile-ui/typography/Text';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccountPhoneValidationStep } from './useAccountPhoneValidationStep';
 
@@ -30,8 +31,10 @@ export function PhoneValidationStep() {
 
   // On arrival, after a wrong code and after a new one was sent.
   const awaitsCode = settledStep === PhoneValidationCode && takesCode && !step.code;
+  const whenInFront = useWhenInFront();
+  const focusFirstDigit = useEffectEvent(() => whenInFront(() => digits.current[0]?.focus()));
   useEffect(() => {
-    if (awaitsCode) digits.current[0]?.focus();
+    if (awaitsCode) focusFirstDigit();
   }, [awaitsCode]);
 
   if (step.globalLoading) return <LoadingContent hideLoading={!step.isOnScreen} />;

@@ -1,5 +1,6 @@
 import type { FlowContextFilter } from 'app/screens/welcome/onboarding/flows/WelcomeConfig';
 import { WelcomeHelper } from 'app/screens/welcome/release/WelcomeHelper';
+import { currentUserSelector } from 'app/store/account/accountSelectors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { welcomeHistorySelector } from 'app/store/welcome/welcomeSelectors';
 import { delay } from 'app/utils/delay';
@@ -13,7 +14,8 @@ const START_DELAY_MS = 50;
 
 /** Starts or resumes the run, once remote configuration has said which flows take part. */
 export function useRunStart(flow: WelcomeFlowValue, filter?: FlowContextFilter): void {
-  const history = useAppSelector(welcomeHistorySelector);
+  // Every step that a run can go on from needs the session that its sign-up began.
+  const history = useAppSelector((state) => (currentUserSelector(state) ? welcomeHistorySelector(state) : undefined));
 
   const start = useEffectEvent((asksForReasons: boolean) => {
     const run = planRun({ asksForReasons, history, filter });

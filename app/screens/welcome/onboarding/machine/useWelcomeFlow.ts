@@ -10,7 +10,8 @@ import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 import { welcomeHistorySelector, welcomeSelectorIsFinish } from 'app/store/welcome/welcomeSelectors';
-import { useReducer, useRef } from 'react';
+import { useEffect, useReducer, useRef } from 'react';
+import type { UnknownAction } from 'redux';
 import { initialWelcomeState } from './initialWelcomeState';
 import { progressAfterFlow } from './progressAfterFlow';
 import type { FlowContext, OnboardingTerms, WelcomeFlowState } from './WelcomeFlowState';
@@ -22,15 +23,28 @@ export type WelcomeFlowValue = ReturnType<typeof useWelcomeFlow>['flow'];
 /** The step machine: the state of one run, and `flow`, through which the steps read and move it. */
 export function useWelcomeFlow(flowContext: FlowContext) {
   const [state, dispatch] = useReducer(welcomeReducer, initialWelcomeState);
-  const dispatchToStore = useAppDispatch();
+  const dispatchToApp = useAppDispatch();
   const history = useAppSelector(welcomeHistorySelector);
   const isWelcomeFinished = useAppSelector(welcomeSelectorIsFinish);
   const tracker = useOnboardingActionTracker(flowContext);
   const experiment = useExperimentTracker(Experiments.WelcomeVsRegister);
   // Steps call back after their requests, from a render long past, and some call twice.
   const latest = useLatest(state);
+  const isOpen = useRef(true);
   const isLeavingFlow = useRef(false);
   const hasFinished = useRef(false);
+
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  /** An answer may come when its person has gone, as after a refused session: the next sign-up starts from the beginning. */
+  function dispatchToStore(action: UnknownAction) {
+    if (isOpen.current) dispatchToApp(action);
+  }
 
   function setCurrentStep(currentStep: WelcomeStep) {
     isLeavingFlow.current = false;

@@ -6,13 +6,14 @@ import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
 import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import { PhoneSteps } from 'app/screens/welcome/onboarding/flows/WelcomeSteps';
 import { useWelcomeContext } from 'app/screens/welcome/onboarding/useWelcomeContext';
 import { unit } from 'mobile-ui/grid/unit';
 import { type OneTimeCodeFieldsRefs, OneTimeCodeInput } from 'mobile-ui/inputs/OneTimeCodeInput';
 import { ONE_TIME_CODE_LENGTH } from 'mobile-ui/inputs/one-time-code/ONE_TIME_CODE_LENGTH';
 import { Text } from 'mobile-ui/typography/Text';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { ResendCodeLink } from './ResendCodeLink';
 import { usePhoneInput } from './usePhoneInput';
@@ -26,8 +27,10 @@ export function SignUpStepPhoneCode() {
 
   // On arrival, after a wrong code and after a new one was sent.
   const awaitsCode = currentStep === PhoneSteps.PhoneValidationCode && !step.isLoading && !step.phoneValidationCode;
+  const whenInFront = useWhenInFront();
+  const focusFirstCell = useEffectEvent(() => whenInFront(() => cells.current[0]?.focus()));
   useEffect(() => {
-    if (awaitsCode) cells.current[0]?.focus();
+    if (awaitsCode) focusFirstCell();
   }, [awaitsCode]);
 
   const sentTo = (
