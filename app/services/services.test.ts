@@ -32,7 +32,7 @@ beforeAll(async () => {
 beforeEach(() => {
   fakeIdentity.signIn();
   for (const method of ['GET', 'POST', 'DELETE'])
-    fakeHttp.on(method, /./, { json: { ...plan, total: 3, corporate: [] } });
+    fakeHttp.on(method, /./, { json: { ...plan, total: 3, corporate: [], body: { widgets: [] } } });
   fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile-token' } });
 });
 
@@ -76,6 +76,11 @@ test('a company plan is not asked for without a user', async () => {
 test('an ID token that cannot be refreshed offline counts as a request without a reply', async () => {
   jest.spyOn(identity, 'current').mockRejectedValueOnce({ code: 'auth/network-request-failed' });
   await expect(SubscriptionApi.getSubscriptions()).rejects.toMatchObject({ type: 'IncompleteRequest' });
+});
+
+test('lists that are null have no plans', async () => {
+  fakeHttp.on('GET', '/subscriptions', { json: { corporate: null, subscriptions: null } });
+  expect(await SubscriptionApi.getSubscriptions()).toEqual({ corporate: [], subscriptions: [] });
 });
 
 test('a broken plan costs one plan', async () => {

@@ -19,7 +19,8 @@ export const SubscriptionApi = {
     const flags = Object.entries({ active: showActive, listAll }).filter(([, flag]) => typeof flag === 'boolean');
     const path = api.getPath(Object.fromEntries(flags));
     const reply = await VelmoriApiAdapter.get({ path, headers: await userHeaders() });
-    if (!isRecord(reply) || !(reply.corporate || reply.subscriptions))
+    // A list that is null has no plans; one that is not named was not answered.
+    if (!isRecord(reply) || !('corporate' in reply || 'subscriptions' in reply))
       throw new Error('The reply holds no subscriptions');
     return { corporate: readPlans(reply.corporate), subscriptions: readPlans(reply.subscriptions) };
   },
