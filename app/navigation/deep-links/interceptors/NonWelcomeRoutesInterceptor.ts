@@ -1,17 +1,21 @@
 import { authGateScreens } from 'app/navigation/deep-links/authGateScreens';
 import { welcomeScreens } from 'app/navigation/deep-links/welcomeScreens';
 import { STORYBOOK_SCREEN } from 'app/navigation/routes/storybook';
+import { watchSignOut } from 'app/services/session/watchSignOut';
 import { storeAwaitHasValue } from 'app/store/storeAwaitHasValue';
 import { welcomeSelectorInWelcomeFlow } from 'app/store/welcome/welcomeSelectors';
 import type { DeeplinkInterceptor } from './DeeplinkInterceptor';
 
 const WELCOME_PATHS = [...Object.values(welcomeScreens), ...Object.values(authGateScreens)];
 
-/** Holds a link into the app until the user has left the welcome flow, however long that takes. */
+/** Holds a link into the app until the user has left the welcome flow, however long that takes. It ends with a sign-out. */
 export const NonWelcomeRoutesInterceptor: DeeplinkInterceptor = {
   async onDeepLink({ mappedUrl, route }) {
     const needsNoSession = route?.name === STORYBOOK_SCREEN || WELCOME_PATHS.some((path) => mappedUrl.includes(path));
-    if (!needsNoSession) await storeAwaitHasValue(welcomeSelectorInWelcomeFlow, false);
-    return route;
+    if (needsNoSession) return route;
+    const hasSignedOut = watchSignOut();
+    await storeAwaitHasValue(welcomeSelectorInWelcomeFlow, false);
+    // The next person on this phone has not opened it.
+    return hasSignedOut() ? 'handled' : route;
   },
 };
