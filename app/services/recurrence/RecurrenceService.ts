@@ -67,7 +67,10 @@ export const RecurrenceService = {
 
   async getRecurringSessions(): Promise<RecurringScheduleList> {
     const path = serviceV2.getPath(SCHEDULES, { active: true });
-    return normalizeRecurringSessions(await VelmoriApiAdapter.get({ path, headers: await userHeaders() }));
+    const reply = await VelmoriApiAdapter.get<RecurringScheduleList | null>({ path, headers: await userHeaders() });
+    // An empty list would take the place of the one at hand.
+    if (!Array.isArray(reply?.recurringSchedules)) throw new Error('The reply holds no recurring schedules');
+    return normalizeRecurringSessions(reply);
   },
 
   async deleteRecurrence({ reason, cancelSessions, recurringScheduleId }: Deletion): Promise<DeletionResult> {

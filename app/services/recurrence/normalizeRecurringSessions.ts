@@ -3,12 +3,13 @@ import type { Identifier } from 'app/services/Identifier';
 import { ProfessionalService } from 'app/services/professionals/ProfessionalService';
 import type { ProfessionalSummary, RecurringScheduleList } from 'app/services/recurrence/RecurringSchedule';
 import { withZone } from 'app/services/withZone';
+import { recordsOf } from 'app/utils/recordsOf';
 
 /** The schedules, each with its professional. One whose professional cannot be fetched stays, without. */
 export async function normalizeRecurringSessions(
   answer?: RecurringScheduleList | null,
 ): Promise<RecurringScheduleList> {
-  const completed = (answer?.recurringSchedules ?? []).map(async (schedule) => ({
+  const completed = recordsOf(answer?.recurringSchedules).map(async (schedule) => ({
     ...schedule,
     originSessionDate: withZone(schedule.originSessionDate),
     professional: await fetchSummary(schedule.professionalId),

@@ -9,10 +9,18 @@ const loaded = { data: { BOOKMARK: [{ ...bookmark, active: true }] } };
 
 beforeAll(() => VelmoriApiAdapter.restoreSession());
 
+test('a reply without data leaves the bookmarks at hand', async () => {
+  fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile-token' } });
+  fakeHttp.once('GET', '/customer/v1/relationship', { json: { data: bookmark } });
+  fakeHttp.on('GET', '/customer/v1/relationship', { json: { data: null } });
+  const { store } = createAppStore();
+  for (const _time of [1, 2]) await store.dispatch(RelationshipThunks.getAll());
+  expect(store.getState().customerRelationships).toMatchObject({ ...loaded, isLoading: false });
+});
+
 test.each([
   ['a list with a broken record', { json: { data: [{ id: 2 }, bookmark] } }, loaded],
   ['a single record', { json: { data: bookmark } }, loaded],
-  ['no data', { json: {} }, {}],
   ['a reply that is no record', { text: 'null' }, { error: 'Algo deu errado. Tente de novo em instantes.' }],
   ['a refusal', { status: 422, json: { messageI18n: 'Não foi possível' } }, { error: 'Não foi possível' }],
 ])('getAll with %s', async (_case, answer, expected) => {

@@ -13,7 +13,8 @@ export const RelationshipThunks = {
   getAll: (): AppThunk<Promise<void>> => async (dispatch) => {
     dispatch(updateLoading(true));
     await forSameUser(CustomerRelationshipService.listAll(), {
-      onAnswer: (lists) => dispatch(update(lists)),
+      // A reply that tells nothing of them leaves the lists at hand.
+      onAnswer: (lists) => lists && dispatch(update(lists)),
       onFailure: (error) => dispatch(failure(catchError(error))),
     });
     dispatch(updateLoading(false));

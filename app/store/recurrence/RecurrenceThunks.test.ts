@@ -127,6 +127,12 @@ test("the caller gets the server's words, the slice the app's", async () => {
   expect(slice().error).toBe(I18n.t('RECURRENCE.SCHEDULING.FAILURE'));
 });
 
+test.each(['null', '{}'])('a reply of %s does not say that there is no series', async (text) => {
+  fakeHttp.on('GET', SERIES, { text });
+  await store.dispatch(Thunks.getRecurringSessions());
+  expect(slice()).toMatchObject({ recurringSessions: undefined, error: expect.any(String) });
+});
+
 test('a late list does not bring back a series that a newer one lacks', async () => {
   const answerFirst = fakeHttp.hold('GET', SERIES);
   fakeHttp.on('GET', SERIES, { json: { recurringSchedules: [] } });
