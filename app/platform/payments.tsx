@@ -8,11 +8,19 @@ import type {
   IPaymentsProviderProps,
   PaymentError,
   PaymentIntent,
+  PaymentIntentStatus,
   Payments,
 } from './payment-sdk/paymentTypes';
 import { serviceAddress } from './serviceAddress';
 
 // The local version. Its processor is part of the local service, which takes test cards alone and moves no money.
+
+/** How a charge that the bank has not confirmed is told. Any other has gone through, or may still do so. */
+const REFUSALS: Partial<Record<PaymentIntentStatus, string>> = {
+  RequiresAction: 'Canceled',
+  RequiresPaymentMethod: 'Failed',
+  Canceled: 'Failed',
+};
 
 type IntentAnswer = { paymentIntent: PaymentIntent; bankPageUrl?: string };
 
@@ -43,9 +51,8 @@ export const payments: Payments = {
 
     await showBankPage(answer.bankPageUrl);
     const outcome = await payments.retrievePaymentIntent(clientSecret);
-    if (outcome.error || outcome.paymentIntent.status === 'Succeeded') return outcome;
-    const code = outcome.paymentIntent.status === 'RequiresAction' ? 'Canceled' : 'Failed';
-    return { error: { code, message: 'The bank did not confirm the payment' } };
+    const code = outcome.error ? undefined : REFUSALS[outcome.paymentIntent.status];
+    return code ? { error: { code, message: 'The bank did not confirm the payment' } } : outcome;
   },
 };
 

@@ -25,7 +25,7 @@ import { usePostalCodeCompletion } from './usePostalCodeCompletion';
 import { useStripe } from './useStripe';
 
 interface ICheckoutProviderProps {
-  /** Read once. Another cart is another checkout: give the provider the cart's id as its `key`. */
+  /** Another cart is another checkout: give the provider the cart's id as its `key`. */
   cart?: Cart;
   professional?: Professional;
   invite?: string;
@@ -42,6 +42,10 @@ export function CheckoutContextProvider({
 }: ICheckoutProviderProps) {
   const [state] = useState(() => createCheckoutState(openedWith));
   const { cart, running, voucherError } = useSyncExternalStore(state.subscribe, state.getSnapshot);
+  // Paying for the same thing anew returns here with the same cart, which may have changed meanwhile.
+  useEffect(() => {
+    if (openedWith) state.setCart(openedWith);
+  }, [openedWith, state]);
   const dispatch = useAppDispatch();
   const profile = useAppSelector(currentProfileSelector);
   usePostalCodeCompletion();
