@@ -30,7 +30,7 @@ export interface IWebPageProps {
   accessibilityLabel: string;
   /** Media wait for a gesture unless told otherwise. "call" also allows camera and microphone. */
   media?: 'autoplay' | 'call';
-  /** Nothing that the page stores outlives it. Phones only. */
+  /** Nothing that the page stores outlives it. iPhones only: elsewhere the page has to forget by itself. */
   isPrivate?: boolean;
   /** Neither scrolls nor bounces. */
   isFixed?: boolean;

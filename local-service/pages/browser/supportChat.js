@@ -2,6 +2,7 @@
 const widget = new EventTarget();
 window.HubSpotConversations = {
   on: (name, listener) => widget.addEventListener(name, ({ detail }) => listener(detail)),
+  clear: () => showHelp(),
 };
 const raise = (name, conversation) => widget.dispatchEvent(new CustomEvent(name, { detail: { conversation } }));
 const link = (href, text) => el('a', { href }, text);
