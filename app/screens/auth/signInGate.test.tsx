@@ -3,6 +3,7 @@ import { EventEmitterInstance } from 'app/navigation/events/EventEmitterInstance
 import { NavigationService } from 'app/navigation/NavigationService';
 import type { InviteParams } from 'app/navigation/routes/auth';
 import { NOTIFICATION_FEED_SCREEN } from 'app/navigation/routes/notification-feed';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
@@ -15,7 +16,7 @@ const GATE = 'AUTH_GATE_STACK';
 let events: string[] = [];
 for (const name of ['PostAuth', 'CancelAuth'] as const) EventEmitterInstance.on(name, () => events.push(name));
 
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const type = (label: string | RegExp, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 async function visit() {
   const { store } = await renderNavigation();
@@ -96,6 +97,25 @@ test('an invitation that cannot be loaded says so, and records nothing', async (
   expect(currentRoute().route).toBe(HOME);
   expect(store.getState().account.activateReferralCode).toBeUndefined();
   expect(JSON.stringify(store.getState().appShell)).toContain('unknown-error');
+});
+
+test('an invite code that no plan knows is refused in the words of the server, after the sign-up', async () => {
+  fakeHttp.on('POST', '/accounts/signup', {
+    json: { id: 'joana', displayName: 'Joana', email: 'joana@exemplo.com.br' },
+  });
+  fakeIdentity.addAccount({ uid: 'joana', email: 'joana@exemplo.com.br', password: 'Recomeco2026!' });
+  const messageI18n = 'Não encontramos este código.';
+  fakeHttp.on('POST', '/subscriptions/corporate', { status: 400, json: { messageI18n } });
+  await openGate({});
+  await press('Criar conta');
+  type('Nome', 'Joana');
+  type('E-mail', 'joana@exemplo.com.br');
+  type('Senha', 'Recomeco2026!');
+  type(/^Código de convite/, 'OUTRA');
+  fireEvent(screen.getByTestId('terms-toggle'), 'valueChange', true);
+  await press('CRIAR CONTA');
+  expect(currentRoute().route).toBe(HOME);
+  expect(toasts.getAll()).toMatchObject([{ title: messageI18n }]);
 });
 
 test("a sign-up carries a professional's invitation, and shows the rule that a password breaks", async () => {

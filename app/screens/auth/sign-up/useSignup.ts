@@ -1,4 +1,5 @@
 import { useExperimentTracker } from 'app/analytics/experiments/useExperimentTracker';
+import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { useAuthentication } from 'app/components/auth/useAuthentication';
 import type { FormErrors } from 'app/components/forms/FormErrors';
 import { getErrorMessage } from 'app/components/forms/getErrorMessage';
@@ -49,8 +50,9 @@ export function useSignup() {
   const { contactId } = findInvitation(params, pending.activateContactId?.contactId);
 
   function onSignedUp() {
-    if (signUpCode)
-      void dispatch(activateSubscribeReferralCode({ signUpCode, validationCode: referral?.validationCode }));
+    const isTyped = signUpCode !== referral?.signUpCode;
+    if (signUpCode && isTyped) void dispatch(activateSubscribeReferralCode({ signUpCode }, showFailureToast));
+    else if (signUpCode) void dispatch(activateSubscribeReferralCode(referral));
     if (contactId) dispatch(ProfileActionCreators.activateContact(contactId));
     AuthAT.signedUp({ email: entries.email });
     experiment.complete({ scope: 'signup' });
