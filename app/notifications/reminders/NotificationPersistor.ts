@@ -28,6 +28,13 @@ export class NotificationPersistorClass {
     await Promise.all([this.update(), this.setPauseFlag(false)]);
   }
 
+  /** Puts the record in the place of the one with its id. */
+  replace(record: ScheduledNotificationRecord): Promise<void> {
+    const { schedulerId } = record;
+    this.savedNotifications[schedulerId] = this.get(schedulerId).map((old) => (old.id === record.id ? record : old));
+    return this.update();
+  }
+
   /** One record, or without a record id all of the scheduler's. */
   remove(schedulerId: string, recordId?: number): Promise<void> {
     const records = this.savedNotifications[schedulerId];

@@ -9,6 +9,10 @@ export interface ScheduledNotificationRecord {
   notificationIds: number[];
   /** When it fires first; for a weekday set, from when on. */
   date: Date;
+  /** The same as the user reads it, such as "2030-05-06T19:00", in whatever zone. Older records lack it. */
+  clockTime?: string;
+  /** The zone in which the phone was told. */
+  timeZone?: string;
   schedulerId: string;
   repetition?: Repetition;
   allowWhileIdle?: boolean;
