@@ -110,6 +110,15 @@ test('a new cart that returns to the success screen of an earlier one starts on 
   expect(screen.getByText(/77,00/)).toBeOnTheScreen();
 });
 
+test('a cart that comes again with another total shows that total', async () => {
+  await openSummary(aCart());
+  await step(() => NavigationService.navigate(CheckoutRoutes.PaymentMethods));
+  const cart = aCart({ summary: { totalClientCharge: { value: 77 } } });
+  await step(() => NavigationService.navigate(CheckoutRoutes.Main, { cart }));
+  await step(() => NavigationService.navigate(CheckoutRoutes.Summary));
+  expect(screen.getByText(/77,00/)).toBeOnTheScreen();
+});
+
 test('the switch of a suggested plan goes back when the server refuses', async () => {
   await openSummary(aCart({ suggestedContent: { suggestion: {}, plan: { id: 1 } } }));
   const refuse = fakeHttp.hold('POST', '/cart/cart-1');
@@ -252,6 +261,25 @@ test('only the last postal code fills the address, and a lookup that fails says 
 
   expect(screen.getByLabelText('Rua')).toHaveDisplayValue('');
   expect(screen.getByText(/^Algo deu errado/)).toBeOnTheScreen();
+});
+
+test('a slow postal-code service holds nobody up, and replaces nothing that is typed meanwhile', async () => {
+  const answer = fakeHttp.hold('GET', '/01310100/json/');
+  const { showAlert } = await openSummary(aCart(), { ...WITHOUT_ADDRESS, postalCode: '01310-100' });
+  showAlert.mockClear();
+  await step(fakePhone.pressBackKey);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+
+  await press('Confirmar agendamento');
+  const answerForm = fakeHttp.hold('GET', '/22222222/json/');
+  await type('CEP', '22222222');
+  expect(screen.getByText('Buscando o endereço…')).toBeOnTheScreen();
+  await type('Rua', 'Rua Minha');
+  await step(() => answer({ json: { logradouro: 'Avenida Paulista', ibge: '1' } }));
+  await step(() => answerForm({ json: { logradouro: 'Rua Outra', bairro: 'Centro', ibge: '2' } }));
+  expect(screen.getByLabelText('CEP')).toHaveDisplayValue('22222-222');
+  expect(screen.getByLabelText('Rua')).toHaveDisplayValue('Rua Minha');
+  expect(screen.getByLabelText('Bairro')).toHaveDisplayValue('Centro');
 });
 
 test('the back key asks before leaving, and does nothing while the payment runs', async () => {

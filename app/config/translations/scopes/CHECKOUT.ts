@@ -226,6 +226,7 @@ export const CHECKOUT = {
       ZIPCODE: {
         LABEL: 'CEP',
         PLACEHOLDER: '00000-000',
+        SEARCHING: 'Buscando o endereço…',
         ERRORS: { EMPTY: 'Digite o CEP.', INVALID: 'O CEP tem 8 números.' },
       },
       ADDRESS: { LABEL: 'Rua', PLACEHOLDER: 'Rua ou avenida', ERRORS: REQUIRED },

@@ -1,4 +1,12 @@
-import { defineInitialData, formValidateRequiredValues, toAddressChanges, toFiscalChanges } from './billingForm';
+import {
+  defineInitialData,
+  formValidateRequiredValues,
+  toAddressChanges,
+  toFiscalChanges,
+  withChanges,
+  withProfile,
+} from './billingForm';
+import type { FormChanges } from './IBillingDataFormData';
 import { validateInput } from './validateInput';
 
 const fiscal = { displayName: 'Ana Lima', fiscalId: '11222333000181' };
@@ -34,6 +42,23 @@ test.each([
 ])('%s', (_case, changes, fiscalIsRequired, addressIsRequired) => {
   const form = defineInitialData({ ...fiscal, ...address, ...changes });
   expect(formValidateRequiredValues(form)).toEqual({ fiscalIsRequired, addressIsRequired });
+});
+
+describe('a profile that changes while the form is open', () => {
+  const old = { ...fiscal, ...address, ibgeCode: null };
+  const form = defineInitialData(old);
+  const type = (changes: FormChanges) => withChanges(form, changes);
+
+  test.each([
+    ['fills in what nobody has touched', form, '01310-100', '1'],
+    ['leaves an address alone that is being typed', type({ 'address.postalCode': { value: '2' } }), '2', ''],
+    ['does not wait for the other step', type({ name: { value: 'Ana' } }), '01310-100', '1'],
+  ])('%s', (_case, typed, postalCode, ibgeCode) => {
+    const now = withProfile(typed, old, { ...old, ibgeCode: '1' });
+    expect(now.name.value).toBe(typed.name.value);
+    expect(now['address.postalCode'].value).toBe(postalCode);
+    expect(now['address.ibgeCode'].value).toBe(ibgeCode);
+  });
 });
 
 test('the document is sent without its mask, the postal code with it', () => {

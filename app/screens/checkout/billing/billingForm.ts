@@ -62,6 +62,34 @@ export function withCheckbox(form: IBillingDataFormData, key: CheckboxKey, value
   });
 }
 
+/** Each is saved by itself. */
+const STEPS: (keyof IBillingDataFormData)[][] = [
+  ['foreign', 'name', 'fiscalId', 'foreignFiscalInformation.country', 'foreignFiscalInformation.foreignFiscalId'],
+  ['foreignAddress', ...ADDRESS_KEYS],
+];
+
+/** The form for a profile that has changed. What was typed and is not saved yet stays. */
+export function withProfile(
+  form: IBillingDataFormData,
+  former: Partial<AccountProfile> | undefined,
+  profile: Partial<AccountProfile> | undefined,
+): IBillingDataFormData {
+  const stored = defineInitialData(profile);
+  const known = [defineInitialData(former), stored];
+  const isTyped = (step: (typeof STEPS)[number]) =>
+    known.every((data) => step.some((key) => form[key].value !== data[key].value));
+  const typed = STEPS.filter(isTyped).flat();
+  return { ...stored, ...Object.fromEntries(typed.map((key) => [key, form[key]])) };
+}
+
+/** Fills in the address that a lookup has found, but for what has been typed since it was `asked` for. */
+export function withFoundAddress(form: IBillingDataFormData, found: FormChanges, asked: IBillingDataFormData) {
+  const typed = (['address.address', 'address.neighborhood'] as const).filter(
+    (key) => form[key].value !== asked[key].value,
+  );
+  return withChanges(form, { ...found, ...Object.fromEntries(typed.map((key) => [key, {}])) });
+}
+
 /** What the form still asks for. */
 export function formValidateRequiredValues(form: IBillingDataFormData) {
   const isComplete = (key: TextKey) => form[key].valid && form[key].value !== '';

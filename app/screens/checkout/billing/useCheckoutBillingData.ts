@@ -93,7 +93,7 @@ export function useCheckoutBillingData(onDoneUpdate?: () => void) {
 
   return {
     ...form,
-    loading: account.loading || form.zipCodeLoading,
+    loading: account.loading,
     profileUpdateErrors: updateErrors,
     transferErrors,
     /** Another account holds the CPF. While it is set, the step to recover it stands before the address. */

@@ -32,6 +32,7 @@ export function AddressForm({ hook, testID }: { hook: BillingModal; testID: stri
         autoComplete="postal-code"
         textContentType="postalCode"
         showErrorOnFocus
+        message={hook.zipCodeLoading ? t('FORM.ZIPCODE.SEARCHING') : undefined}
         onChangeText={hook.onZIPCodeChange}
       />
       <BillingInput hook={hook} entry="address.address" />
