@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { CONCIERGE_MODULE, CONCIERGE_ROOT } from 'app/navigation/routes/concierge';
+import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { renderNavigation } from 'testing/renderNavigation';
+import { currentRoute, renderNavigation } from 'testing/renderNavigation';
 import { settle } from 'testing/settle';
 import { signInForRequests } from 'testing/signInForRequests';
 
@@ -11,8 +12,8 @@ const LOG = /context-flow\/main$/;
 const GREETING = { id: 1, nodeId: 1, createdAt: '2030-03-05T15:00:00Z', content: [{ text: 'Olá' }] };
 const fetches = () => fakeHttp.requests('POST', LOG).map(({ json }) => json);
 
-async function move(navigate: () => void) {
-  await act(async () => navigate());
+async function move(navigate: () => unknown) {
+  await act(async () => void navigate());
   await settle(100);
 }
 
@@ -20,38 +21,61 @@ async function open(params?: { flowId: string }) {
   await move(() => NavigationService.navigateNested(CONCIERGE_ROOT, CONCIERGE_MODULE, params));
 }
 
-beforeEach(async () => {
+beforeEach(() => {
   jest.useFakeTimers();
   quietLogger();
-  await renderNavigation(await signInForRequests());
 });
 
-test('a bot that asks nothing is asked once for more, after a pause', async () => {
-  fakeHttp.on('POST', LOG, { json: { messages: [GREETING] } });
-  await open();
-  expect(fetches()).toHaveLength(1);
-
-  await settle(2000);
-  await settle(10_000);
-  expect(fetches()).toHaveLength(2);
+describe('a visitor', () => {
+  test.each([
+    ['who stays is asked to sign in', false, 'AUTH_GATE_STACK'],
+    ['who has left is not', true, 'mainNav'],
+  ])('whom the bot knows and %s', async (_case, leaves, root) => {
+    fakeHttp.on('POST', LOG, { json: { messages: [{ ...GREETING, userInput: { options: [{ text: 'Sim' }] } }] } });
+    const answer = fakeHttp.hold('POST', '/main/reply');
+    await createAccountStore();
+    await renderNavigation();
+    await move(() => NavigationService.replaceNested('mainNav', 'DASHBOARD_HOME'));
+    await open();
+    await move(() => fireEvent.press(screen.getByRole('button', { name: 'Sim' })));
+    if (leaves) await move(NavigationService.goBack);
+    await move(() => answer({ json: { messages: [], variables: { session: { email: 'ana@exemplo.com.br' } } } }));
+    expect(currentRoute().root).toBe(root);
+  });
 });
 
-test('each arrival of a link starts its flow once, in place of the plain fetch', async () => {
-  fakeHttp.on('POST', LOG, { json: { messages: [] } });
-  await open({ flowId: '7' });
-  await open({ flowId: '7' });
-  expect(fetches()).toMatchObject([{ variables: { nextFlowId: 7 } }, { variables: { nextFlowId: 7 } }]);
-});
+describe('a user', () => {
+  beforeEach(async () => {
+    await renderNavigation(await signInForRequests());
+  });
 
-test('a typed answer that did not get through is back in its field', async () => {
-  const question = { ...GREETING, userInput: { text: { type: 'text' } } };
-  fakeHttp.on('POST', LOG, { json: { messages: [question] } });
-  const answer = fakeHttp.hold('POST', '/main/reply');
-  await open();
-  const field = () => screen.getByLabelText('Sua resposta');
-  await move(() => fireEvent.changeText(field(), 'Não estou bem'));
-  await move(() => fireEvent.press(screen.getByRole('button', { name: 'Enviar resposta' })));
-  expect(screen.queryByLabelText('Sua resposta')).toBeNull();
-  await move(() => answer({ status: 500 }));
-  expect(field().props.value).toBe('Não estou bem');
+  test('a bot that asks nothing is asked once for more, after a pause', async () => {
+    fakeHttp.on('POST', LOG, { json: { messages: [GREETING] } });
+    await open();
+    expect(fetches()).toHaveLength(1);
+
+    await settle(2000);
+    await settle(10_000);
+    expect(fetches()).toHaveLength(2);
+  });
+
+  test('each arrival of a link starts its flow once, in place of the plain fetch', async () => {
+    fakeHttp.on('POST', LOG, { json: { messages: [] } });
+    await open({ flowId: '7' });
+    await open({ flowId: '7' });
+    expect(fetches()).toMatchObject([{ variables: { nextFlowId: 7 } }, { variables: { nextFlowId: 7 } }]);
+  });
+
+  test('a typed answer that did not get through is back in its field', async () => {
+    const question = { ...GREETING, userInput: { text: { type: 'text' } } };
+    fakeHttp.on('POST', LOG, { json: { messages: [question] } });
+    const answer = fakeHttp.hold('POST', '/main/reply');
+    await open();
+    const field = () => screen.getByLabelText('Sua resposta');
+    await move(() => fireEvent.changeText(field(), 'Não estou bem'));
+    await move(() => fireEvent.press(screen.getByRole('button', { name: 'Enviar resposta' })));
+    expect(screen.queryByLabelText('Sua resposta')).toBeNull();
+    await move(() => answer({ status: 500 }));
+    expect(field().props.value).toBe('Não estou bem');
+  });
 });
