@@ -3,6 +3,7 @@ import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
 import { useInterval } from 'app/hooks/useInterval';
 import { useNotificationPermission } from 'app/notifications/permission/useNotificationPermission';
 import { os } from 'app/platform/os';
+import { askForSession } from 'app/services/session/askForSession';
 import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
 import { ChatActionCreator } from 'app/store/chat/ChatActionCreator';
 import { ChatThunks } from 'app/store/chat/ChatThunks';
@@ -25,7 +26,8 @@ export function useChatUnreadMessages({ autoCheckEnabled = false } = {}) {
   const check = () => void dispatch(ChatThunks.unreadMessages());
 
   useEffect(() => {
-    if (autoCheckEnabled && userId) void dispatch(ChatThunks.unreadMessages());
+    if (!autoCheckEnabled || !userId) return;
+    void askForSession(async () => (await dispatch(ChatThunks.unreadMessages())) !== 'failed');
   }, [autoCheckEnabled, userId, dispatch]);
 
   // Android tells the app of each push, which then asks for the count; iOS shows them without a word to the app.

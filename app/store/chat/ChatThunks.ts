@@ -3,7 +3,7 @@ import { ChatService } from 'app/services/chat/ChatService';
 import type { ChatUser } from 'app/services/chat/ChatUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
-import { settleRequest } from 'app/store/settleRequest';
+import { type Outcome, settleRequest } from 'app/store/settleRequest';
 import { ChatActionCreator } from './ChatActionCreator';
 
 export const ChatThunks = {
@@ -23,10 +23,10 @@ export const ChatThunks = {
     },
 
   /** Asks nothing while nobody is signed in. */
-  unreadMessages: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    if (!sessionSelectorUserId(getState())) return;
+  unreadMessages: (): AppThunk<Promise<Outcome>> => async (dispatch, getState) => {
+    if (!sessionSelectorUserId(getState())) return 'dropped';
     dispatch(ChatActionCreator.requestUnreadMessages());
-    await settleRequest(ChatService.getUnreadCount(), {
+    return settleRequest(ChatService.getUnreadCount(), {
       scope: 'ChatThunks.unreadMessages',
       onAnswer: ({ count }) => dispatch(ChatActionCreator.successUnreadMessages(count)),
       onFailure: () => dispatch(ChatActionCreator.failureUnreadMessages()),

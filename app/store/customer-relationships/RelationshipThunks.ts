@@ -9,15 +9,20 @@ import { CustomerRelationshipActionCreators } from './CustomerRelationshipAction
 const { add, remove, update, override, updateActive, updateLoading, failure } = CustomerRelationshipActionCreators;
 
 export const RelationshipThunks = {
-  /** Replaces the lists, such as the bookmarked professionals, with the server's. */
-  getAll: (): AppThunk<Promise<void>> => async (dispatch) => {
+  /** Replaces the lists, such as the bookmarked professionals, with the server's. Gives false after a failure. */
+  getAll: (): AppThunk<Promise<boolean>> => async (dispatch) => {
+    let hasFailed = false;
     dispatch(updateLoading(true));
     await forSameUser(CustomerRelationshipService.listAll(), {
       // A reply that tells nothing of them leaves the lists at hand.
       onAnswer: (lists) => lists && dispatch(update(lists)),
-      onFailure: (error) => dispatch(failure(catchError(error))),
+      onFailure(error) {
+        hasFailed = true;
+        dispatch(failure(catchError(error)));
+      },
     });
     dispatch(updateLoading(false));
+    return !hasFailed;
   },
 
   /** A temporary record stands in the list until the server has answered, so a heart fills at once. */

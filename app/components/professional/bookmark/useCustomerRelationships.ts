@@ -1,5 +1,6 @@
 import type { CustomerRelationship, CustomerRelationshipNature } from 'app/services/customer/CustomerRelationship';
 import type { Identifier } from 'app/services/Identifier';
+import { askForSession } from 'app/services/session/askForSession';
 import { currentUserSelector } from 'app/store/account/accountSelectors';
 import { customerRelationshipSelector } from 'app/store/customer-relationships/customerRelationshipSelector';
 import { RelationshipThunks } from 'app/store/customer-relationships/RelationshipThunks';
@@ -26,7 +27,7 @@ export function useCustomerRelationships(
   const userId = useAppSelector((state) => currentUserSelector(state)?.userId);
 
   useEffect(() => {
-    if (autoFetch && userId) void dispatch(RelationshipThunks.getAll());
+    if (autoFetch && userId) void askForSession(() => dispatch(RelationshipThunks.getAll()));
   }, [autoFetch, userId, dispatch]);
 
   return {
