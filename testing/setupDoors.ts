@@ -32,6 +32,7 @@ jest.mock('app/platform/serviceAddress', () => ({ serviceAddress: 'http://servic
 // Doors whose browser version needs no browser, and records. The full file name gets past the phone's version.
 jest.mock('app/platform/callPermissions', () => jest.requireActual('app/platform/callPermissions.ts'));
 jest.mock('app/platform/device', () => jest.requireActual('app/platform/device.ts'));
+jest.mock('app/platform/forgetCookies', () => jest.requireActual('app/platform/forgetCookies.ts'));
 jest.mock('app/platform/Image', () => jest.requireActual('app/platform/Image.tsx'));
 jest.mock('app/platform/inAppReview', () => jest.requireActual('app/platform/inAppReview.ts'));
 jest.mock('app/platform/localNotifications', () => jest.requireActual('app/platform/localNotifications.ts'));

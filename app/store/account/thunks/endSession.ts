@@ -1,5 +1,6 @@
 import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { forgetCookies } from 'app/platform/forgetCookies';
 import { VelmoriSDK } from 'app/services/sdk/VelmoriSDK';
 import { clearSafe } from 'app/services/session/clearSafe';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
@@ -37,6 +38,8 @@ export function endSession(): AppThunk<Promise<void>> {
     await UsersAnalytics.reset();
     void dispatch(clearAllMessageLogs());
     await VelmoriApiAdapter.logOut();
+    // By them a page would still know this person when the next one opens it.
+    forgetCookies();
     // Once more, for the answers that have landed since.
     await VelmoriSDK.clearCache();
 

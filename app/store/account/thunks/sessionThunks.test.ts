@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { identity } from 'app/platform/identity';
+import { recorded } from 'app/platform/recorder';
 import { storage } from 'app/platform/storage';
 import { initialFilter } from 'app/services/professionals/initialFilter';
 import { VelmoriSDK } from 'app/services/sdk/VelmoriSDK';
@@ -299,6 +300,12 @@ describe('signing out', () => {
     await signIn();
     onSuccess.mockClear();
     types.length = 0;
+  });
+
+  test('takes along the cookies by which web pages know the person', async () => {
+    expect(recorded('cookies')).toEqual([]);
+    await signOut();
+    expect(recorded('cookies')).toHaveLength(1);
   });
 
   test('the push service goes first, then the slices in their order', async () => {
