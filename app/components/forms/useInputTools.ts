@@ -1,3 +1,4 @@
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import type { Dispatch, RefObject, SetStateAction } from 'react';
 import type { FormErrors } from './FormErrors';
 import { validateByField } from './validators';
@@ -15,11 +16,6 @@ interface IInputToolsOptions<State, Errors> {
   validateOnChange?: boolean;
 }
 
-/** On the next frame, when a page that has just arrived, or an input that was disabled, can take the focus. */
-function focusField(input?: Focusable | null): void {
-  if (input?.focus) requestAnimationFrame(() => input.focus?.());
-}
-
 /** Stores, validates and focuses the fields of one form. The state stays with the caller. */
 export function useInputTools<State extends Record<keyof State, string>, Errors extends FormErrors = FormErrors>({
   state,
@@ -29,6 +25,15 @@ export function useInputTools<State extends Record<keyof State, string>, Errors 
   validateOnChange = false,
 }: IInputToolsOptions<State, Errors>) {
   type Field = keyof State & string;
+  const whenInFront = useWhenInFront();
+
+  /**
+   * On the next frame, when a page that has just arrived, or an input that was disabled, can take the focus. An answer
+   * may come while the person types in another screen.
+   */
+  function focusField(input?: Focusable | null): void {
+    if (input?.focus) whenInFront(() => requestAnimationFrame(() => input.focus?.()));
+  }
 
   function validateField(errors: Errors, value: string, field: Field): Errors {
     return { ...errors, [field]: validateByField(field, value) };

@@ -73,9 +73,12 @@ export function useBillingFocus(billing: BillingData, submit: (step: BillingStep
   const previous = neighbour(focusedInputId, -1);
   const next = neighbour(focusedInputId, 1);
   return {
+    /** Follows an animation, so whoever types in a field of the step by then stays there. */
     focusStep(index: number) {
-      if (index === 0) focus(billingData.fiscalId.enabled ? 'fiscalId' : 'name');
-      else focus(duplicateFiscalId ? EMAIL : POSTAL_CODE);
+      const laterStep = duplicateFiscalId ? [EMAIL as TextKey] : ADDRESS;
+      const fields: TextKey[] = index === 0 ? ['fiscalId', 'name', FOREIGN_ID] : laterStep;
+      const first = fields.find((key) => billingData[key].enabled);
+      if (first && !fields.some((key) => inputs.get(key)?.isFocused())) focus(first);
     },
     inputProps: (key: TextKey) => ({
       ref: (input: TextInput | null) => void inputs.set(key, input),
