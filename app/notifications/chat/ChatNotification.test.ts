@@ -2,7 +2,10 @@ import { waitFor } from '@testing-library/react-native';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { PushNotificationService } from 'app/notifications/push/PushNotificationService';
 import { localNotifications } from 'app/platform/localNotifications';
+import { pushToken } from 'app/platform/pushToken';
 import { recorded } from 'app/platform/recorder';
+import { SessionActionCreators } from 'app/store/account/accountActionCreators';
+import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
@@ -87,4 +90,23 @@ test('a sign-out takes the messages off the screen, and the phone off the list',
   await PushNotificationService.logout();
   await waitFor(async () => expect(await onScreen()).toEqual([]));
   expect(fakeHttp.requests('POST', '/chat/user').at(-1)?.json).toMatchObject({ tokenId: 'a', enabled: false });
+});
+
+test('a token that an iPhone has only later is registered when it comes', async () => {
+  jest.spyOn(LoggerService, 'error').mockImplementation();
+  const get = jest.spyOn(pushToken, 'get').mockRejectedValue(new Error('No APNS token specified'));
+  fakeHttp.on('POST', '/chat/user', { json: {} });
+  ChatNotification.initialize();
+  const { store } = await createAccountStore();
+  fakeIdentity.signIn();
+  store.dispatch(
+    SessionActionCreators.restoreSuccess({ userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' }),
+  );
+  store.dispatch(WelcomeActionCreator.welcomeReady());
+  await waitFor(() => expect(LoggerService.error).toHaveBeenCalled());
+  expect(fakeHttp.requests('POST', '/chat/user')).toEqual([]);
+
+  await pushToken.discard();
+  await waitFor(() => expect(fakeHttp.requests('POST', '/chat/user').at(-1)?.json).toMatchObject({ enabled: true }));
+  get.mockRestore();
 });

@@ -28,7 +28,8 @@ const HIGH_IMPORTANCE = 4;
 /** The pushes behind each conversation's notification, oldest first. */
 const activeNotifications = new Map<string, ChatPush[]>();
 const inTurn = oneAtATime();
-/** Known from the moment that a signed-in user allows notifications. */
+/** A signed-in user allows notifications. */
+let isWanted = false;
 let deviceToken: string | undefined;
 
 /** The pushes of the chat service. */
@@ -36,7 +37,8 @@ export const ChatNotification = {
   initialize(): void {
     PushNotificationService.addEventListener('login', (event) => void register(event).catch(logFailure));
     PushNotificationService.addEventListener('logout', logout);
-    pushToken.onRefresh((token) => deviceToken && registerDeviceToken(token).catch(logFailure));
+    // On an iPhone this can be the first token: until Apple's servers have answered, asking for one fails.
+    pushToken.onRefresh((token) => isWanted && registerDeviceToken(token).catch(logFailure));
   },
 
   getDeviceToken: () => deviceToken,
@@ -60,19 +62,21 @@ export const ChatNotification = {
 
 async function register({ enabled }: PushLoginEvent): Promise<void> {
   if (!enabled) return;
+  isWanted = true;
   await ensureChannel();
   const token = (await pushToken.get()) || (await PushNotificationService.getPushToken());
-  if (!token) return;
-  await storeAwaitHasValue(accountLoggedAndWelcomeReady, true);
-  await registerDeviceToken(token);
+  if (token) await registerDeviceToken(token);
 }
 
-function registerDeviceToken(token: string): Promise<void> {
+async function registerDeviceToken(token: string): Promise<void> {
+  await storeAwaitHasValue(accountLoggedAndWelcomeReady, true);
+  if (!isWanted) return;
   deviceToken = token;
-  return chatPushToken.register(token);
+  await chatPushToken.register(token);
 }
 
 async function logout(): Promise<void> {
+  isWanted = false;
   deviceToken = undefined;
   // The next person on this phone must not read them.
   void dismiss(() => true);
