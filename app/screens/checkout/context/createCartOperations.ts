@@ -58,7 +58,7 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
   }
 
   /** A changed cart can bring a new payment, so one that went through is brought to its end instead. */
-  async function post(cart: Cart, changes: Partial<Cart>, onFailure = fail as (error: unknown) => false) {
+  async function post(cart: Cart, changes: Partial<Cart>, onFailure: (error: unknown) => false = fail) {
     try {
       const order = tried && (await findOrder(tried));
       if (order) return complete(order) !== false;
