@@ -15,7 +15,13 @@ export function FailureNotice({ retry }: { retry: () => void }) {
         {I18n.t('DASHBOARD.FAILED')}
       </Text.Body1>
       <Text.Body2 color={WidgetColors.Subtitle}>{I18n.t('ERROR_STATE.MESSAGE')}</Text.Body2>
-      <Button text={I18n.t('ERROR_STATE.RETRY_LABEL')} variant="outline" onPress={retry} style={styles.button} />
+      <Button
+        size="lg"
+        text={I18n.t('ERROR_STATE.RETRY_LABEL')}
+        variant="outline"
+        onPress={retry}
+        style={styles.button}
+      />
     </SectionContainer>
   );
 }
