@@ -72,6 +72,25 @@ test('the session that the server proposes becomes a series at another time', as
   await expect(bookedBySeries(page)).toHaveCount(3);
 });
 
+test('a series that is made while urgent care is open neither covers it nor takes its place', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, people.elisa);
+  await openLink(page, 'recurrence/activation', 'RECURRENCE_ACTIVATION');
+  await service.delay({ path: SERIES, method: 'POST' }, 3000);
+  await button(page, 'Continuar').click();
+  await button(page, 'Ativar recorrência').click();
+  await expect(page.getByText('Agendando suas sessões…')).toBeVisible();
+  await openLink(page, 'sos', 'sos_home');
+  await expect(page.getByText('Agendando suas sessões…')).toBeHidden();
+  await page.waitForResponse(`**${SERIES}`);
+  await page.waitForTimeout(1000);
+  await expectRoute(page, 'sos_home');
+  await button(page, 'Voltar').last().click();
+  await expectRoute(page, 'RECURRENCE_SUCCESS');
+});
+
 test('a series is moved with its sessions, then deleted with them', async ({ page, service }) => {
   await signIn(page, people.bruno);
   await openListing(page);

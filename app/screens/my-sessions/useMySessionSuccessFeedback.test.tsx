@@ -1,0 +1,32 @@
+import { NavigationService } from 'app/navigation/NavigationService';
+import { RESCHEDULE_SCREEN } from 'app/navigation/routes/booking';
+import { ProfileRoutes } from 'app/navigation/routes/profile';
+import { SOSRoutes } from 'app/navigation/routes/sos';
+import { rescheduleAppointment } from 'app/store/appointments/appointmentThunks';
+import { dayjs } from 'app/utils/dates';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
+import { anAppointment } from 'testing/anAppointment';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { signInForRequests } from 'testing/signInForRequests';
+
+test('a session that is moved while its person is in urgent care is announced, and shown, after that', async () => {
+  jest.useFakeTimers();
+  quietLogger();
+  const appointment = anAppointment();
+  fakeHttp.on('GET', '/appointments/', { json: { items: [appointment], total: 1 } });
+  const { store } = await renderNavigation(await signInForRequests());
+  await settle(() => NavigationService.navigateNested(ProfileRoutes.ProfileModule, ProfileRoutes.Sessions));
+  await settle(() => NavigationService.navigate(RESCHEDULE_SCREEN, { slug: 'helena', appointment }));
+  const answer = fakeHttp.hold('POST', '/createReschedule');
+  await settle(() => store.dispatch(rescheduleAppointment(dayjs(), appointment.id)));
+  await settle(() => NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home));
+  await settle(() => answer({ json: {} }));
+  expect(currentRoute()).toMatchObject({ route: SOSRoutes.Home });
+  expect(toasts.getAll()).toEqual([]);
+
+  await settle(() => NavigationService.goBack());
+  expect(toasts.getAll()).toMatchObject([{ title: 'Reagendamento efetuado com sucesso' }]);
+  expect(currentRoute()).toMatchObject({ route: 'mySessions_next' });
+});
