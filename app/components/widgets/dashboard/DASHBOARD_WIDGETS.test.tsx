@@ -76,6 +76,9 @@ test.each(Object.keys(DASHBOARD_WIDGETS))('%s stands a record that holds nothing
   await show({ type, data: {}, meta: {} });
   screen.rerender(item({ type }));
   await settle();
+  const nulls = { title: null, description: null, slug: null, action: null, data: null, meta: null };
+  screen.rerender(item({ ...(nulls as object), type }));
+  await settle();
   expect(log.error).not.toHaveBeenCalledWith(expect.anything(), { scope: 'WidgetErrorBoundary', kind: type });
 });
 
