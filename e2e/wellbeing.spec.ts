@@ -7,6 +7,7 @@ import { expectRoute, signIn } from './support/signIn';
 import { test } from './support/test';
 
 const CREATE_JOURNEY = '/services/journeys/journey/omvi';
+const PLANS = '/main/subscriptions';
 const QUICKLY = { timeoutToNextRequest: 200 };
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
@@ -100,15 +101,24 @@ test('a screening leads to its result, a session and the start of the guided jou
   await expectRoute(page, 'journey_care');
 });
 
-test('somebody in danger is offered help at once', async ({ page }) => {
+test('somebody in danger is offered help at once, and keeps it when the session is refused', async ({
+  page,
+  service,
+}) => {
   await openScreening(page);
+  await expect(formOf(page).getByRole('heading')).toBeVisible();
+  await service.fail({ path: PLANS, times: 20 }, 403);
+  const plansAsked = async () => (await service.requests(PLANS)).length;
+  const before = await plansAsked();
   await answerForm(page, -1);
 
   await expect(page.getByText(/CVV pelo 188.*SAMU no 192/)).toBeInViewport();
   await expect(button(page, /CVV/)).toBeInViewport();
   await expect(page.getByText('Próximo passo')).toBeHidden();
   await press(page, 'Dúvidas? Fale conosco');
+  await expect.poll(plansAsked).toBeGreaterThan(before);
   await expectRoute(page, 'sos_home');
+  await expect(button(page, /CVV/)).toBeInViewport();
 });
 
 test('the check-up leads on to the screening, and the NR-1 survey to the search', async ({ page, service }) => {
