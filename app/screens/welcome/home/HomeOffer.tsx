@@ -11,11 +11,13 @@ import { TextButton } from 'mobile-ui/buttons/TextButton';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { TermsLine } from './TermsLine';
 
 interface IHomeOfferProps {
   pictureHeight: number;
+  /** Only the picture grows into view: a button that moves slips away from an early press. */
+  pictureScale: Animated.Value | Animated.AnimatedInterpolation<number>;
   /** The next step is still being fetched. */
   isBusy: boolean;
   onCreateAccount: () => void;
@@ -23,13 +25,22 @@ interface IHomeOfferProps {
   onActivateBenefit: () => void;
 }
 
-export function HomeOffer({ pictureHeight, isBusy, onCreateAccount, onLogIn, onActivateBenefit }: IHomeOfferProps) {
+export function HomeOffer({
+  pictureHeight,
+  pictureScale,
+  isBusy,
+  onCreateAccount,
+  onLogIn,
+  onActivateBenefit,
+}: IHomeOfferProps) {
   const t = useTranslation('WELCOME.HOME');
   const button = (text: string) => ({ text, testID: text, style: styles.button });
 
   return (
     <View style={styles.offer}>
-      <WelcomeScene picture={walking} aspectRatio={888 / 677} height={pictureHeight} />
+      <Animated.View style={{ transform: [{ scale: pictureScale }] }}>
+        <WelcomeScene picture={walking} aspectRatio={888 / 677} height={pictureHeight} />
+      </Animated.View>
       <Text.Headline2 role="heading" align="center" color={Color.White} style={styles.title}>
         {t('TITLE')}
       </Text.Headline2>

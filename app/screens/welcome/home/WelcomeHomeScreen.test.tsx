@@ -8,6 +8,7 @@ import { logOut } from 'app/store/account/thunks/logOut';
 import { AccountRecoveryActionCreator } from 'app/store/account-recovery/AccountRecoveryActionCreator';
 import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
 import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
+import { StyleSheet } from 'react-native';
 import { createAccountStore } from 'testing/createAccountStore';
 import { currentRoute, press, settle } from 'testing/renderNavigation';
 import { renderWelcome, welcomeEvents } from 'testing/renderWelcome';
@@ -94,6 +95,20 @@ describe('the gate', () => {
     expect(currentRoute().route).toBe('WELCOME_HOME_SCREEN');
     expect(isWelcomeReady()).toBe(true);
   });
+});
+
+test('no button slips away from a press that comes while the offer is still fading in', async () => {
+  start();
+  await wait(100);
+  const transforms: unknown[] = [];
+  for (
+    let view: typeof screen.root | null = screen.getByRole('button', { name: 'Criar conta' });
+    view && view.props.testID !== 'welcome-screen';
+    view = view.parent
+  ) {
+    transforms.push(StyleSheet.flatten(view.props.style)?.transform);
+  }
+  expect(transforms.filter(Boolean)).toEqual([]);
 });
 
 describe('the presentation', () => {
