@@ -98,8 +98,8 @@ test.each([
     quietLogger();
     fakeHttp.on('GET', '/can-answer', { json: { canAnswer: true } });
     const { store } = await renderNavigation(await signInForRequests());
-    store.dispatch(ProfileActionCreators.getAccountData({ id: 7 } as AccountProfile));
-    store.dispatch(SubscriptionActionCreators.generic.list.success([], []));
+    await settle(() => store.dispatch(ProfileActionCreators.getAccountData({ id: 7 } as AccountProfile)));
+    await settle(() => store.dispatch(SubscriptionActionCreators.generic.list.success([], [])));
     await settle(() => NavigationService.navigateNested(root, survey, { surveyId: 'guided-journey-triage-survey' }));
     const { onMessage, source } = screen.getByTestId(form).props;
 

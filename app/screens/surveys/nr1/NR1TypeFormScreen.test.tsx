@@ -14,7 +14,11 @@ beforeEach(async () => {
   await renderNavigation(await signInForRequests());
 });
 
-test("after a failure and a retry, the form stands under the service's name for it", async () => {
+test.each([
+  ['a failure', { status: 500 }],
+  ['an answer that says nothing', { json: {} }],
+])("after %s and a retry, the form stands under the service's name for it", async (_case, answer) => {
+  fakeHttp.once('GET', CAN_ANSWER, answer);
   await settle(() => NavigationService.navigate(NR1Routes.Survey));
   fakeHttp.on('GET', CAN_ANSWER, { json: { canAnswer: true, formName: 'Pesquisa da Horizonte' } });
   await press('Tentar de novo');

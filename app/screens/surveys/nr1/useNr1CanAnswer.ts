@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { useRequest } from 'app/components/requests/useRequest';
 import { leaveToHome } from 'app/navigation/leaveToHome';
 import { useWhenInFront } from 'app/navigation/whenInFront';
-import { NR1Service } from 'app/services/surveys/NR1Service';
+import { type NR1Availability, NR1Service } from 'app/services/surveys/NR1Service';
 import { useEffect, useEffectEvent } from 'react';
 
 /** Asks whether the survey is open to the user. If not, the screen goes on loading until it has closed. */
 export function useNr1CanAnswer() {
   const navigation = useNavigation();
   const whenInFront = useWhenInFront();
-  const request = useRequest((signal) => NR1Service.getCanAnswer(signal), [], { scope: 'useNr1CanAnswer' });
-  const data = request.data?.canAnswer === true ? request.data : undefined;
+  const request = useRequest(fetchAvailability, [], { scope: 'useNr1CanAnswer' });
+  const data = request.data?.canAnswer ? request.data : undefined;
   const isRefused = !request.isLoading && !request.error && !data;
 
   const turnAway = useEffectEvent(() =>
@@ -27,4 +27,10 @@ export function useNr1CanAnswer() {
     companyIds: data?.companyIds?.join(','),
     getCanAnswer: request.reload,
   };
+}
+
+async function fetchAvailability(signal: AbortSignal): Promise<NR1Availability> {
+  const reply: Partial<NR1Availability> | null = await NR1Service.getCanAnswer(signal);
+  if (typeof reply?.canAnswer !== 'boolean') throw new Error('The server did not say whether the survey is open');
+  return { ...reply, canAnswer: reply.canAnswer };
 }
