@@ -116,10 +116,14 @@ test('a survey that the map lacks is an error', async () => {
   expect(screen.getByText('Não conseguimos carregar')).toBeOnTheScreen();
 });
 
-test.each([NR1Routes.Survey, PopulationMappingRoutes.Main])('%s asks a visitor to sign in first', async (route) => {
+test.each([
+  [NR1Routes.Survey, undefined],
+  [PopulationMappingRoutes.Main, undefined],
+  [MyJourneysRoutes.Root, { screen: MyJourneysRoutes.Survey }],
+])('%s %j asks a visitor to sign in first', async (route, params) => {
   jest.useFakeTimers();
   await renderNavigation();
   await settle(() => NavigationService.replaceNested('mainNav', 'DASHBOARD_HOME'));
-  await settle(() => NavigationService.navigate(route));
+  await settle(() => NavigationService.navigate(route, params));
   expect(currentRoute().root).toBe('AUTH_GATE_STACK');
 });

@@ -1,4 +1,5 @@
 import { MyJourneyATs } from 'app/analytics/trackers/MyJourneyATs';
+import { withProtectedRoute } from 'app/components/auth/withProtectedRoute';
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { useRequest } from 'app/components/requests/useRequest';
 import { leaveToHome } from 'app/navigation/leaveToHome';
@@ -13,7 +14,7 @@ import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { useEffect, useEffectEvent } from 'react';
 
 /** The screening's questionnaire, for those who may answer it now. Its result takes its place. */
-export function GuidedJourneySurveyScreen() {
+function GuidedJourneySurvey() {
   const { surveyId, trackerParams } = useTrackerRouteParams<typeof MyJourneysRoutes.Survey>();
   const { data: canAnswer, error, reload } = useRequest(fetchCanAnswer, [], { scope: 'GuidedJourneySurveyScreen' });
 
@@ -43,6 +44,9 @@ export function GuidedJourneySurveyScreen() {
 
   return <SurveysScreen surveyId={surveyId} surveyExtraConfig={{ blockAutoGoBack: true, onFinish, onLoad }} />;
 }
+
+/** A visitor's answers would belong to nobody. */
+export const GuidedJourneySurveyScreen = withProtectedRoute()(GuidedJourneySurvey);
 
 async function fetchCanAnswer(): Promise<boolean> {
   const reply = await guidedJourneyApi.getGuidedJourneyCanAnswerSurvey();
