@@ -19,9 +19,16 @@ async function updateCart(cart: Cart, changes: Partial<Cart>): Promise<Cart | un
 }
 
 /** A plan is deselected too, so that none of its credits is spent on a session that the voucher pays. */
-function applyVoucher(cart: Cart, voucherId: string): Promise<Cart | undefined> {
+function voucherChanges(cart: Cart, voucherId: string): Partial<Cart> {
   const plans = selectedOption(cart.products) ? { products: selectOptions(cart.products) } : {};
-  return updateCart(cart, { vouchers: withVoucher(cart, voucherId), ...plans });
+  return { vouchers: withVoucher(cart, voucherId), ...plans };
+}
+
+async function applyVoucher(cart: Cart, voucherId: string): Promise<Cart | undefined> {
+  const changed = await updateCart(cart, voucherChanges(cart, voucherId));
+  if (!changed || selectedOption(changed.vouchers)) return changed;
+  // The voucher was lost on its way. Sent once more, it keeps a free session from being shown with a price.
+  return (await updateCart(changed, voucherChanges(changed, voucherId))) ?? changed;
 }
 
 async function enableCourtesySessionBenefit(cart: Cart, badges: Professional['featuredProfessional']) {

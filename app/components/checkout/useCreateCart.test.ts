@@ -8,7 +8,10 @@ import { aCart } from 'testing/aCart';
 import { quietLogger } from 'testing/quietLogger';
 import { useCreateCartWithAppointment } from './useCreateCart';
 
-const FREE = aCart({ summary: { totalClientCharge: { value: 0 } } });
+const FREE = aCart({
+  summary: { totalClientCharge: { value: 0 } },
+  vouchers: { visible: true, data: [{ id: 'CORTESIA', type: 'voucher', title: '', selected: true }] },
+});
 const withCourtesy = { id: 3, featuredProfessional: { courtesySession: { voucherId: 'CORTESIA' } } } as Professional;
 const renderCreateCart = () => renderHook(useCreateCartWithAppointment).result.current;
 
@@ -29,18 +32,23 @@ test.each([
   expect(navigate).toHaveBeenCalledTimes(openings);
 });
 
-const failure = (status: number) => new HttpRequestError('IncompleteRequest', '/cart', 'POST', status);
+const lost = () => Promise.reject(new HttpRequestError('IncompleteRequest', '/cart', 'POST', 0));
+const refused = () => Promise.reject(new HttpRequestError('BadRequest', '/cart', 'POST', 400));
 
 test.each([
-  ['had arrived', 0, async () => FREE, 0],
-  ['was refused', 400, async () => FREE, 140],
-  ['may have arrived, with nobody to tell', 0, () => Promise.reject(failure(0)), 140],
-])('a courtesy voucher whose post %s opens the latest cart that is known', async (_case, status, getCart, total) => {
+  ['that had arrived', [lost], async () => FREE, 0],
+  ['that never arrived is sent again', [lost, async () => FREE], async () => aCart(), 0],
+  ['that is lost twice', [lost, lost], async () => aCart(), 140],
+  ['that was refused', [refused], lost, 140],
+  ['of which nobody can tell', [lost], lost, 140],
+])('after a failure, a courtesy voucher %s', async (_case, posts, getCart, total) => {
   jest.spyOn(CheckoutService, 'createCart').mockResolvedValue(aCart());
-  jest.spyOn(CheckoutService, 'updateCart').mockRejectedValue(failure(status));
+  const post = jest.spyOn(CheckoutService, 'updateCart');
+  for (const answer of posts) post.mockImplementationOnce(answer);
   jest.spyOn(CheckoutService, 'getCart').mockImplementation(getCart);
   const cart = await renderCreateCart()(7, withCourtesy, false);
   expect(cart.summary?.totalClientCharge).toEqual({ value: total });
+  expect(post).toHaveBeenCalledTimes(posts.length);
 });
 
 test("a courtesy session spends none of a plan's credits", async () => {
