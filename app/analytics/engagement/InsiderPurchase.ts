@@ -77,7 +77,7 @@ class InsiderPurchaseClass {
     return product;
   }
 
-  getPlan(products: ReportedCart['products']): { title?: string; type?: string } {
+  getPlan(products: ReportedCart['products']): { title?: string; type?: string | null } {
     const plan = products?.data?.find(({ selected }) => selected);
     return { title: plan?.title, type: plan?.type };
   }

@@ -4,7 +4,7 @@ export interface ReportedCart {
   source?: string | null;
   items: { appointment?: ReportedAppointment | null; plan?: ReportedPlan | null };
   summary?: { totalClientCharge?: { value: number } | null } | null;
-  products?: { data?: { selected?: boolean; title?: string; type?: string }[] } | null;
+  products?: { data?: { selected?: boolean | null; title?: string; type?: string | null }[] | null } | null;
 }
 
 interface ReportedAppointment {
@@ -26,7 +26,7 @@ interface ReportedAppointment {
 
 interface ReportedPlan {
   id: string | number;
-  name?: string;
+  name?: string | null;
   imageUrl?: string | null;
   price?: number | null;
 }

@@ -7,24 +7,25 @@ import type { PaymentMethodTypes } from './PaymentOptions';
 /**
  * The server's cart, kept as it came: fields that are not named here go back unchanged with every change.
  * All amounts are the server's; the app never adds any.
+ * What is absent may also be written as `null`, here and in all that it holds.
  */
 export interface Cart {
   id: string;
   /** In either case. */
-  currency?: string;
-  country?: string;
-  finalized?: boolean;
+  currency?: string | null;
+  country?: string | null;
+  finalized?: boolean | null;
   /** The session can be paid through the user's plan alone. */
-  onlyWithSub?: boolean;
+  onlyWithSub?: boolean | null;
   items: CartItems;
-  summary?: CartSummary;
-  paymentMethods?: CartPaymentMethod[];
+  summary?: CartSummary | null;
+  paymentMethods?: CartPaymentMethod[] | null;
   /** Plans that are offered together with the session. */
-  products?: CartOptionList<CartProduct>;
-  vouchers?: CartOptionList<CartVoucher>;
-  suggestedContent?: CartSuggestedContent;
+  products?: CartOptionList<CartProduct> | null;
+  vouchers?: CartOptionList<CartVoucher> | null;
+  suggestedContent?: CartSuggestedContent | null;
   /** Never sent back. */
-  billingData?: object;
+  billingData?: object | null;
   /** Never sent by the server: the app sets it on the finalized cart of a Pix payment. */
   nextAction?: CartNextAction;
   /** Never sent by the server: the app sets it on a finalized cart whose money has arrived, by whatever method. */
@@ -32,30 +33,30 @@ export interface Cart {
 }
 
 export interface CartItems {
-  appointment?: CartAppointment;
-  plan?: CartPlan;
+  appointment?: CartAppointment | null;
+  plan?: CartPlan | null;
 }
 
 export type CartAppointment = Appointment & { createdAt: string; price: number; professional: Professional };
 
 export interface CartPlan {
   id: Identifier;
-  name?: string;
-  price?: number;
-  imageUrl?: string;
-  period?: { period: string };
+  name?: string | null;
+  price?: number | null;
+  imageUrl?: string | null;
+  period?: { period: string } | null;
   /** The sessions that it includes. */
-  credits?: number;
-  creditsLifetimeDays?: number;
+  credits?: number | null;
+  creditsLifetimeDays?: number | null;
 }
 
 export interface CartSummary {
   /** 0 or less means that there is nothing to pay. */
-  totalClientCharge?: { value: number };
-  totalCost?: { label?: string };
-  discounts?: { label: string; value: number }[];
-  clientSecret?: string;
-  clientPaymentIntent?: string;
+  totalClientCharge?: { value: number } | null;
+  totalCost?: { label?: string } | null;
+  discounts?: { label: string; value: number }[] | null;
+  clientSecret?: string | null;
+  clientPaymentIntent?: string | null;
 }
 
 export interface CartPaymentMethod {
@@ -63,29 +64,29 @@ export interface CartPaymentMethod {
   type: string;
   title: string;
   /** PayPal and bank transfer: the sentence before `evidenceEmail`. */
-  label?: string;
-  visible?: boolean;
-  orderBy?: number;
-  selected?: boolean;
+  label?: string | null;
+  visible?: boolean | null;
+  orderBy?: number | null;
+  selected?: boolean | null;
   /** Where the proof of a payment made outside the app is sent. */
-  evidenceEmail?: string;
+  evidenceEmail?: string | null;
   /** Bank transfer: the account to pay into. */
-  details?: { label: string; text: string }[];
-  cards?: CartCard[];
+  details?: { label: string; text: string }[] | null;
+  cards?: CartCard[] | null;
 }
 
 export interface CartCard {
   /** The processor's id of the card, or of its token when it has just been typed. */
   id: string;
   last4: string | number;
-  name?: string;
-  expMonth?: number;
-  expYear?: number;
-  brand?: string;
+  name?: string | null;
+  expMonth?: number | null;
+  expYear?: number | null;
+  brand?: string | null;
   isNew?: boolean;
   /** The user wants it kept for later purchases. */
   save?: boolean;
-  selected?: boolean;
+  selected?: boolean | null;
 }
 
 export interface CartOptionList<Option> {
@@ -95,16 +96,16 @@ export interface CartOptionList<Option> {
 
 export interface CartProduct {
   id: Identifier;
-  type?: string;
+  type?: string | null;
   title: string;
-  label?: string;
+  label?: string | null;
   /** What the plan saves. */
-  discount?: number;
-  currency?: string;
+  discount?: number | null;
+  currency?: string | null;
   /** The plan covers the session, so no price is shown. */
-  noShowPrice?: boolean;
-  visible?: boolean;
-  selected?: boolean;
+  noShowPrice?: boolean | null;
+  visible?: boolean | null;
+  selected?: boolean | null;
 }
 
 export interface CartVoucher {
@@ -112,24 +113,24 @@ export interface CartVoucher {
   id: string;
   type: 'voucher';
   title: string;
-  currency?: string;
-  orderBy?: number;
-  visible?: boolean;
-  selected?: boolean;
+  currency?: string | null;
+  orderBy?: number | null;
+  visible?: boolean | null;
+  selected?: boolean | null;
 }
 
 /** A plan that is suggested in place of paying the session alone. */
 export interface CartSuggestedContent {
-  suggestion?: { isSelected?: boolean };
-  plan?: CartSuggestedPlan;
+  suggestion?: { isSelected?: boolean } | null;
+  plan?: CartSuggestedPlan | null;
 }
 
 export interface CartSuggestedPlan extends CartPlan {
-  active?: boolean;
-  currency?: string;
+  active?: boolean | null;
+  currency?: string | null;
   /** One text, in which "*" marks each item. */
-  definition?: { perks?: string };
-  products?: { name: string; suggestable?: boolean; active?: boolean }[];
+  definition?: { perks?: string } | null;
+  products?: { name: string; suggestable?: boolean; active?: boolean }[] | null;
 }
 
 export interface CartNextAction {

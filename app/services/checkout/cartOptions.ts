@@ -1,6 +1,6 @@
 import type { Cart, CartOptionList, CartVoucher } from './Cart';
 
-type Option = { visible?: boolean; selected?: boolean };
+type Option = { visible?: boolean | null; selected?: boolean | null };
 /** A server may write `null` for a list that it doesn't have, or for its entries. */
 type OptionalList<Entry> = { visible?: boolean | null; data?: Entry[] | null } | null | undefined;
 

@@ -2,6 +2,7 @@ import type { Cart, CartCard, CartPaymentMethod } from 'app/services/checkout/Ca
 import { PaymentOptions } from 'app/services/checkout/PaymentOptions';
 
 type Methods = CartPaymentMethod[];
+type OptionalMethods = Cart['paymentMethods'];
 
 const OFFERED: string[] = Object.values(PaymentOptions);
 
@@ -23,20 +24,20 @@ export function isReadyToPay(cart: Pick<Cart, 'summary' | 'paymentMethods'>): bo
 }
 
 /** Selects one method, and for "card" one of its cards. All else is deselected. */
-export function selectMethod(methods: Methods | undefined, type: string, cardId?: string): Methods {
+export function selectMethod(methods: OptionalMethods, type: string, cardId?: string): Methods {
   const isChosen = (card: CartCard) => type === PaymentOptions.Card && card.id === cardId;
   return changeCards(methods, (cards) => cards.map((card) => ({ ...card, selected: isChosen(card) }))).map(
     (method) => ({ ...method, selected: method.type === type }),
   );
 }
 
-export function withNewCard(methods: Methods | undefined, card: CartCard): Methods {
+export function withNewCard(methods: OptionalMethods, card: CartCard): Methods {
   const extended = changeCards(methods, (cards) => [...cards, card]);
   return selectMethod(extended, PaymentOptions.Card, card.id);
 }
 
 /** The first card that is left takes the place of a selected one that goes. Any other choice stays. */
-export function withoutCards(methods: Methods | undefined, cardIds: string[]): Methods {
+export function withoutCards(methods: OptionalMethods, cardIds: string[]): Methods {
   return changeCards(methods, (cards) => {
     const left = cards.filter(({ id }) => !cardIds.includes(id));
     const hasLostChoice = cards.some(({ id, selected }) => selected && cardIds.includes(id));
@@ -44,7 +45,7 @@ export function withoutCards(methods: Methods | undefined, cardIds: string[]): M
   });
 }
 
-function changeCards(methods: Methods | undefined, change: (cards: CartCard[]) => CartCard[]): Methods {
+function changeCards(methods: OptionalMethods, change: (cards: CartCard[]) => CartCard[]): Methods {
   return (methods ?? []).map((method) =>
     method.type === PaymentOptions.Card ? { ...method, cards: change(method.cards ?? []) } : method,
   );

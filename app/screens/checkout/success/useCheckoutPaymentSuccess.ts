@@ -23,7 +23,7 @@ export function useCheckoutPaymentSuccess(cart: Cart) {
   const { isCartLoaded } = useCheckout(cart);
   const { paypal, wireTransfer } = useCheckoutPaymentMethod();
   const profile = useAppSelector(currentProfileSelector);
-  const { appointment } = cart.items;
+  const appointment = cart.items.appointment ?? undefined;
   const paymentMethod = cart.paymentMethods?.find(({ selected }) => selected)?.type;
   const isPlanTaken = cart.suggestedContent?.suggestion?.isSelected === true;
   const takenPlan = isPlanTaken ? cart.suggestedContent?.plan : undefined;
