@@ -7,6 +7,8 @@ export interface HeldTime {
   professionalId: Identifier;
   /** In ISO 8601. */
   start: string;
+  /** When it was taken, in milliseconds on the phone's clock. */
+  takenAt: number;
 }
 
 export const HeldTimeActionCreators = {

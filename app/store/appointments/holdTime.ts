@@ -8,6 +8,9 @@ import type { AppThunk } from 'app/store/AppThunk';
 import { dayjs } from 'app/utils/dates';
 import { HeldTimeActionCreators } from './HeldTimeActionCreators';
 
+/** For so long the server keeps the time of an unpaid booking. */
+export const HOLD_MS = 15 * 60_000;
+
 type AskedTime = Pick<NewAppointment, 'professionalData' | 'rightNow' | 'startDate'>;
 
 /** The unpaid booking that keeps this time for the user. One that was to start at once is of no use later. */
@@ -17,7 +20,8 @@ export const findHeldTime =
     rightNow
       ? undefined
       : getState().appointments.heldTimes?.findLast(
-          (held) => held.professionalId === professionalData.id && dayjs(held.start).isSame(startDate),
+          ({ professionalId, start, takenAt }) =>
+            professionalId === professionalData.id && dayjs(start).isSame(startDate) && Date.now() - takenAt < HOLD_MS,
         )?.id;
 
 /**
@@ -51,7 +55,8 @@ export const holdTime =
     if (!isSameUser()) return;
     if (!booking.rightNow) {
       const start = dayjs(booking.startDate).toISOString();
-      dispatch(HeldTimeActionCreators.held({ id, professionalId: booking.professionalData.id, start }));
+      const professionalId = booking.professionalData.id;
+      dispatch(HeldTimeActionCreators.held({ id, professionalId, start, takenAt: Date.now() }));
     }
     await goOnWith(id);
   };
