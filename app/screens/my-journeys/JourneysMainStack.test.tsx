@@ -40,6 +40,7 @@ describe('the list', () => {
     ['the other has begun', [unbuilt, { ...omvi, progress: 5 }], { json: {} }, ['Omvi']],
     ['a single one without a progress', [{ ...running, progress: undefined }], { status: 404 }, ['Cuidado']],
     ['the progress fails', [omvi], { status: 500 }, [RETRY]],
+    ['the progress is empty', [unbuilt], { text: 'null' }, [RETRY]],
   ])('%s', async (_case, cards, progress, texts) => {
     fakeHttp.on('GET', LIST, { json: { cards } });
     fakeHttp.on('GET', '/user/progress', progress);

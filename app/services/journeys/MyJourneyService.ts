@@ -75,7 +75,11 @@ export const MyJourneyService = {
   },
 
   /** Fails with a 404 when no journey is being built. */
-  getJourneyProgress: () => getInZone<JourneyUserProgress>('screenings', 'journey', 'user', 'progress'),
+  async getJourneyProgress(): Promise<JourneyUserProgress> {
+    const progress = await getInZone<JourneyUserProgress>('screenings', 'journey', 'user', 'progress');
+    if (!progress) throw new Error('The reply tells nothing of a journey');
+    return progress;
+  },
 
   getJourneyTabs: (journeyId?: Identifier) =>
     getInZone<JourneyDashboardTabs>('screenings', journeyId, 'dashboard', 'tabs').then(readTabs),
