@@ -74,6 +74,18 @@ test("a link prepares one search, priced by the user's plan", async ({ page, ser
   expect(await service.requests(SEARCH)).toMatchObject([{ query: { types: '["nutritionist"]', subscriptionId: '1' } }]);
 });
 
+test('until the plans have come nobody is offered, and a plan that bars the search then says so', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, people.rui);
+  await service.fail({ path: '/main/subscriptions', method: 'GET', times: 2 }, 503);
+  await page.reload();
+  await page.getByRole('tab', { name: 'Buscar' }).click();
+  await expect(page.getByText(/ainda não inclui sessões/)).toBeVisible({ timeout: 20_000 });
+  expect(await service.requests(SEARCH)).toEqual([]);
+});
+
 test('a failed search and failed times say so and can be tried again', async ({ page, service }) => {
   await service.fail(SEARCH);
   await openSearch(page);
