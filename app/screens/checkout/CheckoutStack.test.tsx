@@ -61,7 +61,13 @@ function withNulls({ paymentMethods: methods, ...cart }: Cart): Cart {
   const { id, slug, displayName } = aCartAppointment().professional;
   const unknown = { imageUrl: null, mainType: null, license: null, location: null, rating: null };
   const professional = { id, slug, displayName, ...unknown };
-  const absent = { duration: null, noShowPrice: null, isOnlinePayment: null, professionalAddress: null };
+  const absent = {
+    createdAt: null,
+    duration: null,
+    noShowPrice: null,
+    isOnlinePayment: null,
+    professionalAddress: null,
+  };
   return {
     ...cart,
     ...{ currency: null, country: null, onlyWithSub: null, products: null, vouchers: null, suggestedContent: null },

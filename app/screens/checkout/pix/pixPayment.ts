@@ -4,8 +4,15 @@ import { isCharged } from '../context/collectPayment';
 
 export type PixOutcome = 'paid' | 'cancelled' | 'waiting';
 
+const USUAL_MINUTES = 10;
+
 /** Whole minutes to the code's expiry, a begun one included, and no more than the cap if there is one. */
-export function calculateExpirationMinutes(expiresAtSeconds: number, now: number, cap?: number): number {
+export function calculateExpirationMinutes(
+  expiresAtSeconds: number | null | undefined,
+  now: number,
+  cap?: number,
+): number {
+  if (!expiresAtSeconds) return cap || USUAL_MINUTES;
   const minutes = Math.max(0, Math.ceil((expiresAtSeconds * 1000 - now) / 60_000));
   return cap ? Math.min(minutes, cap) : minutes;
 }

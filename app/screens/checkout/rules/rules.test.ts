@@ -85,3 +85,7 @@ test.each([
 ])('a Pix code with %i s left and a cap of %i counts %i minutes', (seconds, cap, minutes) => {
   expect(calculateExpirationMinutes(1000 + seconds, 1_000_000, cap)).toBe(minutes);
 });
+
+test('a Pix code without a known end has the whole time', () => {
+  expect(calculateExpirationMinutes(null, 1_000_000, 8)).toBe(8);
+});

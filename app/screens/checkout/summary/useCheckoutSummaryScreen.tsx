@@ -17,7 +17,8 @@ export function useCheckoutSummaryScreen() {
   const hasHoldEnded = useIsTimerStopped(appointment?.id);
   // An invitation waits for its payment, and so does a session of a series or one that is paid by transfer.
   const hasDeadline = !invite && appointment?.status !== 'reserved';
-  const hold = professional && appointment && hasDeadline ? { professional, appointment } : undefined;
+  // Without the start of the hold, nobody knows its end.
+  const hold = professional && appointment?.createdAt && hasDeadline ? { professional, appointment } : undefined;
 
   async function pay() {
     billingModal.setHidden();
