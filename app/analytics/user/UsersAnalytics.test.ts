@@ -106,6 +106,7 @@ test('sign-out leaves no record behind, even with a save pending and the service
 
   expect(await storage.get('analytics_user')).toBeNull();
   expect(users.getUser().email).toBeNull();
+  expect(GTMBridgeControl.variables()).toMatchObject({ id_user: 'null', email: 'null' });
 });
 
 test('the platform tag is sent until it has arrived once, and never for a support session', async () => {

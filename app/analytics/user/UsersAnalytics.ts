@@ -65,7 +65,8 @@ export class UserApi {
     this.user = initialState;
     this.userPropertiesToSetAfterRestore = {};
     try {
-      await Promise.all([analyticsUserStorage.remove(), productAnalytics.resetData()]);
+      const nobody = { id_user: 'null', ...toPropertyTexts(initialState) };
+      await Promise.all([analyticsUserStorage.remove(), productAnalytics.resetData(), setTagManagerVariables(nobody)]);
     } catch (error) {
       LoggerService.error(error, { scope: 'UsersAnalytics.reset' });
     }

@@ -1,4 +1,5 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { pushToken } from 'app/platform/pushToken';
 import { storage } from 'app/platform/storage';
 import { MauticService } from 'app/services/notifications/MauticService';
 import { delay } from 'app/utils/delay';
@@ -43,6 +44,14 @@ test('a sign-out switches off once, and again only if that failed', async () => 
   report.mockRejectedValueOnce(new Error('Offline'));
   for (let times = 0; times < 3; times++) await crm.onLogout();
   expect(reported()).toEqual([OFF, OFF]);
+});
+
+test('a sign-out that cannot read whose pushes to end gives up the phone itself', async () => {
+  const discard = jest.spyOn(pushToken, 'discard');
+  await storage.set('mautic:notification-data', '{');
+  await crm.onLogout();
+  await delay(5);
+  expect(discard).toHaveBeenCalledTimes(1);
 });
 
 test('a sign-out during a slow registration has the last word', async () => {

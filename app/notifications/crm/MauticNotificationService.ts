@@ -8,6 +8,8 @@ import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import { isRecord } from 'app/utils/isRecord';
 import { latestWins } from 'app/utils/latestWins';
 import { oneAtATime } from 'app/utils/oneAtATime';
+import { parseJson } from 'app/utils/parseJson';
+import { tryTwice } from 'app/utils/tryTwice';
 
 const KEY = AsyncStorageKeys.MauticNotificationData;
 
@@ -41,11 +43,9 @@ class MauticNotificationServiceImpl {
   /** The last registration that the CRM has accepted. */
   async getStorageData(): Promise<PushRegistration | undefined> {
     try {
-      const stored: unknown = JSON.parse((await storage.get(KEY)) ?? 'null');
-      return isRegistration(stored) ? stored : undefined;
-    } catch {
-      // Not the parser's own error: its message quotes the text, and with it the e-mail address.
-      logFailure(new Error('The stored push registration could not be read.'));
+      return await readRegistration();
+    } catch (error) {
+      logFailure(error);
       return undefined;
     }
   }
@@ -70,12 +70,22 @@ class MauticNotificationServiceImpl {
     await this.setStorageData(registration);
   }
 
+  /** Fails when nobody can tell whom to switch off. */
   private async unregister(): Promise<void> {
-    const stored = await this.getStorageData();
+    const stored = await readRegistration();
     if (!stored) return;
     await switchOff(stored);
     await this.setStorageData(undefined);
   }
+}
+
+async function readRegistration(): Promise<PushRegistration | undefined> {
+  const text = await tryTwice(() => storage.get(KEY));
+  if (text === null) return undefined;
+  const stored = parseJson(text);
+  // Without the text, which holds an e-mail address.
+  if (!isRegistration(stored)) throw new Error('The stored push registration could not be read.');
+  return stored;
 }
 
 function switchOff({ push_id, email }: PushRegistration): Promise<unknown> {
