@@ -8,15 +8,28 @@ import { quietLogger } from 'testing/quietLogger';
 import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 
+const type = (label: string, text: string) => settle(() => fireEvent.changeText(screen.getByLabelText(label), text));
+
 async function applyVoucher() {
-  await settle(() => fireEvent.changeText(screen.getByLabelText('Código do cupom'), 'BEMVINDA'));
+  await type('Código do cupom', 'BEMVINDA');
   await press('Aplicar cupom');
+}
+
+async function addCard() {
+  const card = { last4: '4242', expMonth: 12, expYear: 2099, brand: 'visa' };
+  fakeHttp.on('POST', '/processor/tokens', { json: { token: { id: 'token', card } } });
+  await type('Nome impresso no cartão', 'ANA LIMA');
+  await type('Número do cartão', '4242424242424242');
+  await type('MM/AA', '1299');
+  await type('CVC', '123');
+  await press('Usar este cartão');
 }
 
 test.each([
   ['Pix', CheckoutRoutes.PaymentMethods, () => press('pix')],
   ['PayPal', CheckoutRoutes.Paypal, () => press('Pagar com PayPal')],
   ['a voucher', CheckoutRoutes.AddVoucher, applyVoucher],
+  ['a new card', CheckoutRoutes.AddCreditCard, addCard],
 ])('%s that is accepted beneath another screen closes its own at the return', async (_case, route, choose) => {
   jest.useFakeTimers();
   quietLogger();
