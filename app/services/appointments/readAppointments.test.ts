@@ -1,5 +1,5 @@
 import { anAppointment } from 'testing/anAppointment';
-import { readAppointment, readNextStep } from './readAppointments';
+import { readAppointment, readAppointmentPage, readNextStep } from './readAppointments';
 
 const TIME = '2030-03-05T18:00:00';
 
@@ -15,5 +15,6 @@ test('every instant has a zone, and what the server has written as null is absen
     reschedule: { rescheduleUtcStartDate: `${TIME}Z` },
     professional: { id: 1, displayName: 'Helena' },
   });
+  expect(readAppointmentPage({ items: null, total: null })).toEqual({ items: [], total: 0 });
   expect(readNextStep({ name: 'session-booking', suggestedTime: TIME }).suggestedTime).toBe(`${TIME}Z`);
 });

@@ -40,7 +40,7 @@ export function readAppointment(reply: unknown): Appointment {
 
 export function readAppointmentPage(reply: unknown): AppointmentPage {
   const page = isRecord(reply) ? reply : {};
-  const items = readList(page.items, toAppointment, 'appointments');
+  const items = readList(page.items === null ? [] : page.items, toAppointment, 'appointments');
   return { items, total: typeof page.total === 'number' ? page.total : items.length };
 }
 

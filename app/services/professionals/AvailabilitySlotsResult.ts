@@ -9,7 +9,7 @@ export interface SlotBounds {
 }
 
 export interface AvailabilitySlotsResult {
-  availabilitySlots: SlotBounds[];
+  availabilitySlots: SlotBounds[] | null;
   /** May lie outside the period that was asked for. */
   nextSlot?: SlotBounds | null;
   total: number;
@@ -21,5 +21,8 @@ const toSlot = ({ start, end }: SlotBounds): AvailabilitySlot => ({
 });
 
 export function readSlots({ availabilitySlots, nextSlot }: AvailabilitySlotsResult) {
-  return { slots: availabilitySlots.map(toSlot), nextSlot: nextSlot ? toSlot(nextSlot) : undefined };
+  return {
+    slots: availabilitySlots === null ? [] : availabilitySlots.map(toSlot),
+    nextSlot: nextSlot ? toSlot(nextSlot) : undefined,
+  };
 }
