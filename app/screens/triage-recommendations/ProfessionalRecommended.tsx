@@ -74,16 +74,16 @@ export function ProfessionalRecommended() {
       <ContentWrapper useSafeArea={false} disableStatusBar error={Boolean(error)} retry={tryGetRecommendations}>
         <ScrollView showsVerticalScrollIndicator={false}>
           <View style={[styles.page, { paddingBottom: insets.bottom }]}>
-            <View style={styles.header}>
-              <Text.Headline1 role="heading" height={36} color={Color.White}>
-                {t('HEADER_SUBTITLE')}
-              </Text.Headline1>
-              <GenderSelect value={gender} onPress={onChangeGender} />
-            </View>
             {searchIsBlocked ? (
               <EmptyStateResultList searchBlockType={searchBlockType} from={FROM_TYPE.TriageProfessionRecommend} />
             ) : (
               <>
+                <View style={styles.header}>
+                  <Text.Headline1 role="heading" height={36} color={Color.White}>
+                    {t('HEADER_SUBTITLE')}
+                  </Text.Headline1>
+                  <GenderSelect value={gender} onPress={onChangeGender} />
+                </View>
                 <View>
                   <View style={styles.band} />
                   <CarrouselProfessional

@@ -1,5 +1,5 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
-import { messageFromSearchBlockType } from 'app/components/professional/messageFromSearchBlockType';
+import { EmptyStateResultList } from 'app/components/professional/EmptyStateResultList';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { PROFESSIONAL_DETAILS_NAV, PROFESSIONAL_DETAILS_SCREEN } from 'app/navigation/routes/professional-profile';
@@ -53,6 +53,13 @@ export function ProfessionalRecommendationsFrame({
     NavigationService.navigateNested(SearchProfessionalsRoutes.Root, SearchProfessionalsRoutes.Search, { from });
   }
 
+  if (searchIsBlocked && !hasTexts) {
+    return (
+      <ScrollView style={styles.screen} contentContainerStyle={{ paddingTop: insets.top + unit(8) }}>
+        <EmptyStateResultList searchBlockType={searchBlockType} from={from} />
+      </ScrollView>
+    );
+  }
   return (
     <ScrollView style={styles.screen} contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + unit(2) }]}>
       <View style={[styles.disc, styles.rim, { top: topBackground + RIM - CIRCLE_DIAMETER }]} />
@@ -82,11 +89,6 @@ export function ProfessionalRecommendationsFrame({
           <Text.Headline4 role="heading" align="center" color={INK}>
             {t('RECOMMENDED')}
           </Text.Headline4>
-        )}
-        {!hasTexts && searchIsBlocked && (
-          <Text.Body1 align="center" color={INK}>
-            {messageFromSearchBlockType(searchBlockType).text}
-          </Text.Body1>
         )}
       </View>
 
