@@ -10,15 +10,13 @@ import { Text } from 'mobile-ui/typography/Text';
 import { ConfirmationFrame } from './ConfirmationFrame';
 import { RecurrenceDetails } from './RecurrenceDetails';
 import { recurrenceTranslation as t } from './recurrenceTranslation';
-import { useConfirmationSheet } from './useConfirmationSheet';
+import { ConfirmationSheetIDs, useConfirmationSheet } from './useConfirmationSheet';
 import { useRecurringSchedule } from './useRecurringSchedule';
-
-const RECURRING_SCHEDULE_MODAL_ID = '@recurrence/RECURRING_SCHEDULE_MODAL';
 
 /** The sheet that confirms a series at the session's own weekday and time. */
 export function useRecurringScheduleModal(appointmentData: RecurrenceAppointmentData, from?: string) {
   return useConfirmationSheet(
-    RECURRING_SCHEDULE_MODAL_ID,
+    ConfirmationSheetIDs.Series,
     () => RecurrenceAT.recurrenceCloseAlert({ from }),
     (close) => (
       <RecurringScheduleConfirmation appointmentData={appointmentData} trackingFrom={from} onCloseModal={close} />

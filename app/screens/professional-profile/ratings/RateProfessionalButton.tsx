@@ -34,11 +34,6 @@ export function RateProfessionalButton(props: IRateProfessionalButtonProps) {
     reportView();
   }, []);
 
-  function showNewRating() {
-    void dispatch(findProfessionalById(professional.id, selectedSubscriptionId));
-    hide();
-  }
-
   function open() {
     show({
       mode: 'bottom-sheet',
@@ -48,7 +43,8 @@ export function RateProfessionalButton(props: IRateProfessionalButtonProps) {
           step={step}
           professional={professional}
           actualClientRating={actualClientRating}
-          onSendSuccess={showNewRating}
+          onSendSuccess={() => void dispatch(findProfessionalById(professional.id, selectedSubscriptionId))}
+          onClose={hide}
         />
       ),
       secondaryButtonText: t('LATER_LINK'),

@@ -1,6 +1,6 @@
 import { RecurrenceAT } from 'app/analytics/trackers/RecurrenceAT';
 import { ConfirmationFrame } from 'app/components/recurrence/ConfirmationFrame';
-import { useConfirmationSheet } from 'app/components/recurrence/useConfirmationSheet';
+import { ConfirmationSheetIDs, useConfirmationSheet } from 'app/components/recurrence/useConfirmationSheet';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import type { RecurringSchedule } from 'app/services/recurrence/RecurringSchedule';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
@@ -13,11 +13,9 @@ import { useState } from 'react';
 import { useRecurringSessions } from '../useRecurringSessions';
 import { SeriesDetails } from './SeriesDetails';
 
-const EDITING_CONFIRMATION_MODAL_ID = '@recurringSessions/EDITING_CONFIRMATION_MODAL';
-
 export function useEditingConfirmationModal(recurrence: RecurringSchedule) {
   return useConfirmationSheet(
-    EDITING_CONFIRMATION_MODAL_ID,
+    ConfirmationSheetIDs.Editing,
     () => RecurrenceAT.editingModalCloseAlert(),
     (close) => <EditingConfirmation recurrence={recurrence} onCloseModal={close} />,
   );
