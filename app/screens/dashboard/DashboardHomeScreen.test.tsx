@@ -103,7 +103,7 @@ test('a failed load keeps the home, says so, and tries again past the cache', as
   getDashboard.mockRejectedValueOnce(new Error('down'));
   await leaveFor(1000);
   expect(screen.getByText('De hoje')).toBeOnTheScreen();
-  expect(screen.getByRole('alert')).toHaveTextContent('Não conseguimos atualizar seu início');
+  expect(screen.getByRole('alert')).toHaveTextContent(/Não conseguimos atualizar/);
 
   fireEvent.press(screen.getByRole('button', { name: 'Tentar de novo' }));
   await settle(3000);

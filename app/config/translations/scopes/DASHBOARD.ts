@@ -6,7 +6,7 @@ export const DASHBOARD = {
     TITLE: 'Você está sem conexão',
     MESSAGE: 'Suas sessões e seus conteúdos aparecem aqui assim que a internet voltar.',
   },
-  FAILED: 'Não conseguimos atualizar seu início',
+  FAILED: 'Não conseguimos atualizar seu início.',
   MODAL: {
     PAGE: 'Mensagem do Velmori',
   },
