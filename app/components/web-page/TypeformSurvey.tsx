@@ -2,7 +2,6 @@ import { useUserProfile } from 'app/components/auth/useUserProfile';
 import { ErrorState } from 'app/components/content-wrapper/ErrorState';
 import type { SurveyConfig } from 'app/config/tables/SurveyConfig';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { helpInSight } from 'app/store/helpInSight';
 import { withQuery } from 'app/utils/withQuery';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -42,9 +41,6 @@ function Survey({ config, parameters, fullLink, subtitle, ...props }: ITypeformS
   const { fetchProfile } = useUserProfile();
   const url = fullLink ? config.url : withQuery(config.url, { ...parameters, ...values });
   const [isLoading, setIsLoading] = useState(false);
-
-  // A form's last page may name the help lines, and what was answered must not be lost.
-  useEffect(() => helpInSight.hold(), []);
 
   const report = useEffectEvent((loading: boolean) => props.onLoadingStateChange?.(loading));
   useEffect(() => {

@@ -4,6 +4,7 @@ import { ChatNormalizer } from 'app/services/chat/ChatNormalizer';
 import type { ChatProfessional } from 'app/services/chat/ChatUser';
 import { ChatThunks } from 'app/store/chat/ChatThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useHelpInSight } from 'app/store/hooks/useHelpInSight';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ChatATs } from './ChatATs';
 import { ChatSession, type SignedChatUser } from './ChatSession';
@@ -14,6 +15,7 @@ import { useChatProfessional } from './hooks/useChatProfessional';
 /** The conversation with one professional. */
 export function ChatBoxScreen() {
   const t = useTranslation('CHAT');
+  useHelpInSight();
   const { professional, isError, getProfessionalId, automaticMessage, openFrom } = useChatProfessional();
 
   return (

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { NavigationService } from 'app/navigation/NavigationService';
-import { helpInSight } from 'app/store/helpInSight';
+import { useHelpInSight } from 'app/store/hooks/useHelpInSight';
 import { Color } from 'mobile-ui/colors/Color';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { NavButton } from 'mobile-ui/nav-bar/NavButton';
-import { useEffect } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { type ConversationOptions, useConversation } from './conversation/useConversation';
 import { MessageList } from './list/MessageList';
@@ -18,8 +17,7 @@ interface IConversationScreenProps extends ConversationOptions {
 export function ConversationScreen({ title, onClose, ...options }: IConversationScreenProps) {
   const list = useConversation(options);
   const isFocused = useIsFocused();
-  // The bot may have just named the help lines.
-  useEffect(() => helpInSight.hold(), []);
+  useHelpInSight();
 
   function close() {
     if (!isFocused) return;

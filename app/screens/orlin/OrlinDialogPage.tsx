@@ -1,8 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ErrorState } from 'app/components/content-wrapper/ErrorState';
 import { WebPageView } from 'app/components/web-page/WebPageView';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { INVITE_STACK } from 'app/navigation/routes/auth';
+import { useHelpInSight } from 'app/store/hooks/useHelpInSight';
 import { Color } from 'mobile-ui/colors/Color';
 import { StyleSheet, View } from 'react-native';
 import { FadingPage } from './FadingPage';
@@ -12,6 +14,8 @@ import { useOrlinDialog } from './useOrlinDialog';
 /** The conversation with the assistant: a web application of the service, under a header of the app. */
 export function OrlinDialogPage() {
   const t = useTranslation('ORLIN');
+  // It may be a tab, which stays open.
+  useHelpInSight(useIsFocused());
   const { status, address, isLoading, page, retry, onClearOrlinConversation } = useOrlinDialog();
 
   return (
