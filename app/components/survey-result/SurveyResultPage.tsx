@@ -5,7 +5,7 @@ import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { PublicHelpLines } from 'app/components/sos/PublicHelpLines';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { Image } from 'app/platform/Image';
-import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
+import { reloadPlansWithContent } from 'app/store/account/thunks/reloadPlans';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { firstWordOf } from 'app/utils/firstWordOf';
 import { Color } from 'mobile-ui/colors/Color';
@@ -49,7 +49,7 @@ export function SurveyResultPage({
 
   // An answered questionnaire may have earned the user a plan. That waits while the help lines are in sight, as they
   // are until the result is known.
-  const reloadPlans = useEffectEvent(() => void dispatch(getSubscriptions(false, false, true, true)));
+  const reloadPlans = useEffectEvent(() => void dispatch(reloadPlansWithContent()));
   useEffect(() => {
     if (offersHelp && isFocused) return () => reloadPlans();
   }, [offersHelp, isFocused]);

@@ -9,7 +9,7 @@ import { useOnboardingActionTracker } from 'app/screens/welcome/trackers/useOnbo
 import type { Subscription } from 'app/services/account/Subscription';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
 import { serverTextOf } from 'app/services/serverTextOf';
-import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
+import { reloadPlans } from 'app/store/account/thunks/reloadPlans';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 import { useToast } from 'mobile-ui/corvel/useToast';
@@ -32,7 +32,7 @@ export function useB2bRequests(step: StepArguments, onRefused: (field: B2bField,
 
   const remember = (changed: Subscription) =>
     dispatch(WelcomeActionCreator.setWelcomeHistory({ subscription: changed }));
-  const loadSubscriptions = () => dispatch(getSubscriptions(false, false, true));
+  const loadSubscriptions = () => dispatch(reloadPlans(true));
 
   function begin() {
     toast.dismissAll();
