@@ -98,7 +98,7 @@ test('an invitation to friends is copied and shared with the own code', async ({
   expect(JSON.stringify(await recorded(page, 'share'))).toContain('/auth/signup/user/ANA1?utm_source=user');
 });
 
-test('a deleted account cannot sign in again', async ({ page, service }) => {
+test('a deleted account leaves nothing on the phone, and cannot sign in again', async ({ page, service }) => {
   await signIn(page, people.bruno);
   await openProfile(page);
   await button(page, 'Minha Conta').click();
@@ -115,6 +115,8 @@ test('a deleted account cannot sign in again', async ({ page, service }) => {
   await service.fail({ path: '/main/profile', method: 'DELETE' });
   await confirmWith(people.bruno.password, 'Algo deu errado');
   await confirmWith(people.bruno.password, 'Sua conta foi excluída');
+  const leftOver = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(leftOver).not.toMatch(/\bbruno\b/i);
 
   await button(page, 'Já tenho conta').click();
   await submitLogin(page, people.bruno);
