@@ -6,6 +6,8 @@ class FakeFile {
   isReleased = false;
   /** As iOS does during a phone call. */
   refusesToPlay = false;
+  /** How long a seek takes. */
+  seekMs = 0;
   currentTime = 0;
   rate = 1;
   private duration = 0;
@@ -48,7 +50,10 @@ const open: OpenMedia = (source, events) => {
       set({ isPlaying: true });
     },
     pause: () => set({ isPlaying: false }),
-    seek: async (currentTime) => set({ currentTime }),
+    async seek(currentTime) {
+      if (file.seekMs > 0) await new Promise((resolve) => setTimeout(resolve, file.seekMs));
+      set({ currentTime });
+    },
     setRate: (rate) => set({ rate }),
     release: () => set({ isPlaying: false, isReleased: true }),
   };

@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PlayerController } from 'app/components/content/PlayerController';
+import { currentRoute } from 'app/navigation/currentRoute';
+import { SOSRoutes } from 'app/navigation/routes/sos';
 import { recorded } from 'app/platform/recorder';
 import { contentApi } from 'app/services/content/contentApi';
 import type { LibraryContent } from 'app/services/content/LibraryContent';
 import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
 import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
+import { cover } from 'mobile-ui/sheet/cover';
 import { aContent } from 'testing/aContent';
 import { fakeMedia } from 'testing/fakeMedia';
 import { fakePhone } from 'testing/fakePhone';
@@ -95,6 +98,41 @@ test('progress reaches the store at once, and the server at a pause, in the back
   expect(fakeMedia.file.isReleased).toBe(true);
 });
 
+test('heard with the phone locked, it is saved every minute, since the app may end there unheard', async () => {
+  await start(at(0));
+  await step(() => fakePhone.setActivity('background'));
+  for (let halfMinute = 1; halfMinute <= 5; halfMinute++) {
+    await step(() => {}, 29_600);
+    await playFor(30);
+  }
+  expect(trackCompletion.mock.calls).toEqual([
+    [1, 10],
+    [1, 20],
+  ]);
+});
+
+test.each([
+  ["a session's call", () => cover.raise()],
+  [
+    'an urgent-care call',
+    () => {
+      currentRoute.set(SOSRoutes.CallModal);
+      return () => {};
+    },
+  ],
+])('%s ends it, and its place is kept', async (_case, enterCall) => {
+  const { store } = await start(at(0));
+  await playFor(60);
+  let leaveCall = () => {};
+  await step(() => {
+    leaveCall = enterCall();
+  });
+  await step(leaveCall);
+  expect(fakeMedia.file.isReleased).toBe(true);
+  expect(trackCompletion.mock.calls).toEqual([[1, 10]]);
+  expect(store.getState().player.player).toBeNull();
+});
+
 test('while it loads, nothing ends it and nothing overwrites its place', async () => {
   await request(at(40));
   await press(/Abrir o player/);
@@ -149,6 +187,20 @@ test('a jump resumes a paused content, stops at 0, and ends it beyond its length
     { interaction: 'end' },
   ]);
   expect(fakeMedia.file.isPlaying).toBe(false);
+});
+
+test.each([
+  ['alone', 1],
+  ['and then taken back', 2],
+])('a pause pressed during a jump, %s, holds when the jump ends', async (_case, presses) => {
+  await start(at(0));
+  await press(/Abrir o player/);
+  fakeMedia.file.seekMs = 3000;
+  await press('Avançar 10 segundos');
+  await press('Pausar');
+  if (presses === 2) await press('Reproduzir');
+  await step(() => {}, 5000);
+  expect(fakeMedia.file).toMatchObject({ isPlaying: presses === 2, currentTime: 10 });
 });
 
 test('a drag pauses; only one backward reports how far the content had come', async () => {

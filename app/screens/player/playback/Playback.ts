@@ -5,6 +5,7 @@ import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
 import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 import { hasTimeLeft } from 'app/components/content/PlayerController';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { appActivity } from 'app/platform/appActivity';
 import type { Media } from 'app/platform/media/Media';
 import { openAudio } from 'app/platform/media/openAudio';
 import { openVideo } from 'app/platform/media/openVideo';
@@ -26,6 +27,7 @@ interface Surroundings {
 const CONTROLS_MS = 5000;
 const ECHO_MS = 500;
 const LOAD_TIME_LIMIT_MS = 30_000;
+const BACKGROUND_REPORT_MS = 60_000;
 
 const wholeSeconds = (seconds: number) => seconds.toFixed(0);
 
@@ -40,7 +42,9 @@ export class Playback {
   private media?: Media;
   private rate = 1;
   private runningSeeks = 0;
+  private playsAfterSeek = false;
   private lastCommandAt = 0;
+  private lastReportAt = Date.now();
   private loadTimer?: ReturnType<typeof setTimeout>;
   private controlsTimer?: ReturnType<typeof setTimeout>;
 
@@ -150,6 +154,7 @@ export class Playback {
   }
 
   reportCompletion(): void {
+    this.lastReportAt = Date.now();
     if (this.state.percentage !== undefined) this.completion.send(this.state.percentage);
   }
 
@@ -187,6 +192,9 @@ export class Playback {
     const percentage = length > 0 ? Math.min(100, Math.ceil((position * 100) / length)) : last;
     if (percentage !== undefined && percentage !== last) this.completion.keep(percentage);
     this.set({ isLoading: false, position, percentage });
+    // A phone ends an app in the background without a word. Timers may stand still there, but these reports go on.
+    const isOverdue = Date.now() - this.lastReportAt >= BACKGROUND_REPORT_MS;
+    if (isOverdue && appActivity.current() !== 'foreground') this.reportCompletion();
   }
 
   /** Follows the lock screen, a headset or a phone call, which act on the file without asking. */
@@ -218,21 +226,25 @@ export class Playback {
 
   private pause(): void {
     this.lastCommandAt = Date.now();
+    this.playsAfterSeek = false;
     this.media?.pause();
     this.set({ isPaused: true, isLoading: false });
   }
 
-  private async seek(position: number, resumes = true): Promise<void> {
+  /** A jump or a drag plays on from where it leads, unless it is paused meanwhile. */
+  private async seek(position: number, playsAfterSeek = true): Promise<void> {
+    const { media } = this;
     this.set({ position, isCompleted: false });
+    this.playsAfterSeek = playsAfterSeek;
     this.runningSeeks++;
     try {
-      await this.media?.seek(position);
+      await media?.seek(position);
     } catch (error) {
       LoggerService.warning(error, { scope: 'Playback.seek', contentId: this.content.id });
     }
+    if (media !== this.media) return;
     this.runningSeeks--;
-    const { isPaused, isCompleted, draggedTo } = this.state;
-    if (resumes && isPaused && !isCompleted && draggedTo === undefined && this.isReachable && this.media) this.play();
+    if (this.playsAfterSeek && this.state.isPaused && this.isReachable) this.play();
   }
 
   private end(): void {
@@ -258,6 +270,7 @@ export class Playback {
     clearTimeout(this.loadTimer);
     this.media?.release();
     this.media = undefined;
+    this.runningSeeks = 0;
   }
 
   private send(interaction: string, params?: EventParams): void {
