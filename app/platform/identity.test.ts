@@ -32,3 +32,8 @@ test('a silent server holds the stored user back for four seconds, not longer', 
   await jest.advanceTimersByTimeAsync(200);
   expect(listener).toHaveBeenCalledWith(expect.objectContaining({ uid: 'ana' }));
 });
+
+test('a storage that fails for a moment does not pass for one without a user', async () => {
+  jest.spyOn(secretStorage, 'get').mockRejectedValueOnce(new Error('locked'));
+  expect(await identity.current()).toMatchObject({ uid: 'ana' });
+});

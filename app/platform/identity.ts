@@ -38,12 +38,15 @@ export interface IdentityProvider {
   confirmPasswordReset(code: string, newPassword: string): Promise<void>;
 }
 
+/** A storage that fails may hold somebody, who must not stay signed in for it. */
+const mayHaveUser = () => hasStoredUser().catch(() => true);
+
 const loadSdk = async (): Promise<IdentityProvider> => (await loadLateModule('identitySdk')).identitySdk;
 
 /** The local version: the real SDK against the identity emulator. The SDK comes with the late part. */
 export const identity: IdentityProvider = {
   // Somebody who is signed out gets the first screen without waiting for the SDK.
-  current: async () => ((await hasStoredUser()) ? (await loadSdk()).current() : null),
+  current: async () => ((await mayHaveUser()) ? (await loadSdk()).current() : null),
 
   onState(listener) {
     let isWanted = true;
@@ -61,7 +64,7 @@ export const identity: IdentityProvider = {
 
   signInWithEmail: async (email, password) => (await loadSdk()).signInWithEmail(email, password),
   signInWithCustomToken: async (token) => (await loadSdk()).signInWithCustomToken(token),
-  signOut: async () => ((await hasStoredUser()) ? (await loadSdk()).signOut() : undefined),
+  signOut: async () => ((await mayHaveUser()) ? (await loadSdk()).signOut() : undefined),
   sendPhoneCode: async (phoneNumber, forceResend) => (await loadSdk()).sendPhoneCode(phoneNumber, forceResend),
   signInWithPhoneCode: async (verificationId, code) => (await loadSdk()).signInWithPhoneCode(verificationId, code),
   linkPhone: async (verificationId, code) => (await loadSdk()).linkPhone(verificationId, code),
