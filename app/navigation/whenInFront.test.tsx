@@ -1,19 +1,22 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, NavigationContext } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { cover } from 'mobile-ui/sheet/cover';
+import { useContext } from 'react';
 import { fromThisScreen } from './fromThisScreen';
 import { NavigationService } from './NavigationService';
-import { useWhenInFront } from './whenInFront';
+import { type Screen, useWhenInFront, whenCovered } from './whenInFront';
 
 type AfterWait = (act: () => void) => void;
 
 const Stack = createStackNavigator();
 const Blank = () => null;
 let fromHook: AfterWait;
+let booking: Screen | undefined;
 
 function Booking() {
   fromHook = useWhenInFront();
+  booking = useContext(NavigationContext);
   return null;
 }
 
@@ -79,4 +82,15 @@ describe.each<[string, () => AfterWait]>([
     await open('booking');
     expect(onAnswer).not.toHaveBeenCalled();
   });
+});
+
+test.each([
+  ['covered', () => open('sos')],
+  ['taken off its stack', back],
+  ['covered by a call', () => go(() => cover.raise()())],
+])('what belongs to a screen ends when that is %s', async (_case, leave) => {
+  const end = jest.fn();
+  if (booking) whenCovered(booking, end);
+  await leave();
+  expect(end).toHaveBeenCalledTimes(1);
 });

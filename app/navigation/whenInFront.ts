@@ -14,9 +14,14 @@ export function whenInFront(screen: Screen | undefined, act: () => void): void {
   const stop = screen.isFocused() ? cover.subscribe(tryAgain) : screen.addListener('focus', tryAgain);
 }
 
-/** Calls back once, as soon as another screen or a call covers this one. */
+/** Calls back once, as soon as this screen is left, or covered by another one or a call. */
 export function whenCovered(screen: Screen, callBack: () => void): () => void {
-  const stops = [screen.addListener('blur', onCovered), cover.subscribe(onCovered)];
+  const stops = [
+    screen.addListener('blur', onCovered),
+    // One that is taken off its stack is not told of a blur.
+    screen.addListener('beforeRemove', onCovered),
+    cover.subscribe(onCovered),
+  ];
   const stop = () => stops.forEach((end) => void end());
   function onCovered() {
     stop();
