@@ -74,12 +74,12 @@ test('an answer that is given while the log is fetched stays in it', async () =>
   const answer = fakeHttp.hold('POST', LOG);
   const fetching = store.dispatch(findMessageLog());
   await delay(20);
-  fakeHttp.on('POST', REPLY, { json: { messages: [aMessage(1, { inputReceived: { text: 'Penso em morrer' } })] } });
-  await store.dispatch(replyToMessage({ nodeId: 1, reply: { text: 'Penso em morrer' } }, () => {}));
+  fakeHttp.on('POST', REPLY, { json: { messages: [aMessage(1, { inputReceived: { text: 'Ando pensando no pior' } })] } });
+  await store.dispatch(replyToMessage({ nodeId: 1, reply: { text: 'Ando pensando no pior' } }, () => {}));
   answer({ json: { messages: [aMessage(2)] } });
   await fetching;
   expect(await ContextFlowApiModule.getCachedMessageLog()).toMatchObject([
-    { id: 1, inputReceived: { text: 'Penso em morrer' } },
+    { id: 1, inputReceived: { text: 'Ando pensando no pior' } },
     { id: 2 },
   ]);
 });
