@@ -74,7 +74,9 @@ test('an answer that is given while the log is fetched stays in it', async () =>
   const answer = fakeHttp.hold('POST', LOG);
   const fetching = store.dispatch(findMessageLog());
   await delay(20);
-  fakeHttp.on('POST', REPLY, { json: { messages: [aMessage(1, { inputReceived: { text: 'Ando pensando no pior' } })] } });
+  fakeHttp.on('POST', REPLY, {
+    json: { messages: [aMessage(1, { inputReceived: { text: 'Ando pensando no pior' } })] },
+  });
   await store.dispatch(replyToMessage({ nodeId: 1, reply: { text: 'Ando pensando no pior' } }, () => {}));
   answer({ json: { messages: [aMessage(2)] } });
   await fetching;
