@@ -1,11 +1,10 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
 import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 
-const tracker = (item: string, interaction: string) =>
-  createActionTracker({ scope: SCOPE_TYPE.Profile, subscope: SUBSCOPE_TYPE.Bookmark, item, interaction });
+const tracker = eventsOf(SCOPE_TYPE.Profile, SUBSCOPE_TYPE.Bookmark);
 
 export const LibraryBookmarkAT = {
   bookmarkProfessional: tracker(ITEM_TYPE.Professional, INTERACTION_TYPE.Bookmark),

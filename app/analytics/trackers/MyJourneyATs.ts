@@ -1,25 +1,22 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
-import { ITEM_TYPE, type Item } from 'app/analytics/tables/ITEM_TYPE';
-import { SCOPE_TYPE, type Scope } from 'app/analytics/tables/SCOPE_TYPE';
-import { SUBSCOPE_TYPE, type Subscope } from 'app/analytics/tables/SUBSCOPE_TYPE';
+import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
+import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
+import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 
 const { Click, Finished, NotFound, Open, Seen, Start, Success } = INTERACTION_TYPE;
 
-const within = (scope: Scope, subscope: Subscope) => (item: Item, interaction: string) =>
-  createActionTracker({ scope, subscope, item, interaction });
-
-const session = within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Session);
-const content = within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Content);
-const dimension = within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Dimension);
-const care = within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Care);
-const result = within(SCOPE_TYPE.Care, SUBSCOPE_TYPE.Result);
-const screening = within(SCOPE_TYPE.Screening, SUBSCOPE_TYPE.Care);
+const session = eventsOf(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Session);
+const content = eventsOf(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Content);
+const dimension = eventsOf(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Dimension);
+const care = eventsOf(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Care);
+const result = eventsOf(SCOPE_TYPE.Care, SUBSCOPE_TYPE.Result);
+const screening = eventsOf(SCOPE_TYPE.Screening, SUBSCOPE_TYPE.Care);
 
 export const MyJourneyATs = {
-  seenStack: within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Screen)(ITEM_TYPE.Overview, Seen),
-  completedJourney: within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Progress)(ITEM_TYPE.Status, Success),
-  goToOmviWhenNoJourney: within(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Omvi)(ITEM_TYPE.Start, Click),
+  seenStack: eventsOf(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Screen)(ITEM_TYPE.Overview, Seen),
+  completedJourney: eventsOf(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Progress)(ITEM_TYPE.Status, Success),
+  goToOmviWhenNoJourney: eventsOf(SCOPE_TYPE.MyJourney, SUBSCOPE_TYPE.Omvi)(ITEM_TYPE.Start, Click),
 
   clickJoinSession: session(ITEM_TYPE.Appointment, Open),
   clickButtonSchedule: session(ITEM_TYPE.Schedule, Click),
@@ -45,8 +42,8 @@ export const MyJourneyATs = {
   guidedJourneyResultOtherSpecialists: result(ITEM_TYPE.Search, Click),
 
   care: {
-    careJourneyHomeSeen: within(SCOPE_TYPE.Journeys, SUBSCOPE_TYPE.Screen)(ITEM_TYPE.List, Seen),
-    careJourneyHomeClick: within(SCOPE_TYPE.Journeys, SUBSCOPE_TYPE.List)(ITEM_TYPE.Card, Click),
+    careJourneyHomeSeen: eventsOf(SCOPE_TYPE.Journeys, SUBSCOPE_TYPE.Screen)(ITEM_TYPE.List, Seen),
+    careJourneyHomeClick: eventsOf(SCOPE_TYPE.Journeys, SUBSCOPE_TYPE.List)(ITEM_TYPE.Card, Click),
     startContentItemRating: care(ITEM_TYPE.Rating, Start),
     successContentItemRating: care(ITEM_TYPE.Rating, Success),
     finishAnswerEvaluation: care(ITEM_TYPE.Evaluation, Finished),

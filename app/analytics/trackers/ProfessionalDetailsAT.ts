@@ -1,4 +1,4 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { createActionTracker, eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
@@ -14,8 +14,7 @@ const ofProfile = (interaction: string) =>
     interaction,
   });
 
-const ofBlock = (item: string, interaction: string) =>
-  createActionTracker({ scope: SCOPE_TYPE.Profile, subscope: SUBSCOPE_TYPE.Professional, item, interaction });
+const ofBlock = eventsOf(SCOPE_TYPE.Profile, SUBSCOPE_TYPE.Professional);
 
 /** A professional's profile, and the blocks in it. */
 export const ProfessionalDetailsAT = {

@@ -1,4 +1,4 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { createActionTracker, eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
@@ -14,8 +14,7 @@ const ofCard = (interaction: string) =>
     interaction,
   });
 
-const ofSettings = (item: string, interaction: string) =>
-  createActionTracker({ scope: SCOPE_TYPE.DataSharing, subscope: SUBSCOPE_TYPE.Professional, item, interaction });
+const ofSettings = eventsOf(SCOPE_TYPE.DataSharing, SUBSCOPE_TYPE.Professional);
 
 export const DataSharingAT = {
   profile: {

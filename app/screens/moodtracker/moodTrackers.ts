@@ -1,66 +1,45 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
 import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 
 const scope = SCOPE_TYPE.Moodtracker;
-const mood = { scope, subscope: SUBSCOPE_TYPE.Moodtracker };
-const reason = { scope, subscope: SUBSCOPE_TYPE.Reason };
-const recommendation = { scope, subscope: SUBSCOPE_TYPE.Recommendation };
-const diary = { scope, subscope: SUBSCOPE_TYPE.Diary };
-const records = { ...diary, item: ITEM_TYPE.Records };
+const mood = eventsOf(scope, SUBSCOPE_TYPE.Moodtracker);
+const reason = eventsOf(scope, SUBSCOPE_TYPE.Reason);
+const recommendation = eventsOf(scope, SUBSCOPE_TYPE.Recommendation);
+const diary = eventsOf(scope, SUBSCOPE_TYPE.Diary);
+const ofRecords = (interaction: string) => diary(ITEM_TYPE.Records, interaction);
 
 export const MoodtrackerEmoticonsAT = {
-  goBack: createActionTracker({ ...mood, item: ITEM_TYPE.Return, interaction: INTERACTION_TYPE.Close }),
-  onBubblePress: createActionTracker({ ...mood, item: ITEM_TYPE.Select, interaction: INTERACTION_TYPE.SelectMood }),
-  onTooltipPress: createActionTracker({ ...mood, item: ITEM_TYPE.KnowMore, interaction: INTERACTION_TYPE.Click }),
+  goBack: mood(ITEM_TYPE.Return, INTERACTION_TYPE.Close),
+  onBubblePress: mood(ITEM_TYPE.Select, INTERACTION_TYPE.SelectMood),
+  onTooltipPress: mood(ITEM_TYPE.KnowMore, INTERACTION_TYPE.Click),
 };
 
 export const MoodtrackerTooltipAT = {
-  openTooltip: createActionTracker({ ...mood, item: ITEM_TYPE.Tooltip, interaction: INTERACTION_TYPE.Open }),
-  onLinkPress: createActionTracker({ ...mood, item: ITEM_TYPE.Tooltip, interaction: INTERACTION_TYPE.Click }),
+  openTooltip: mood(ITEM_TYPE.Tooltip, INTERACTION_TYPE.Open),
+  onLinkPress: mood(ITEM_TYPE.Tooltip, INTERACTION_TYPE.Click),
 };
 
 export const MoodtrackerReasonsAT = {
-  goBack: createActionTracker({ ...reason, item: ITEM_TYPE.Return, interaction: INTERACTION_TYPE.ReturnToMood }),
-  saveNote: createActionTracker({ ...reason, item: ITEM_TYPE.Note, interaction: INTERACTION_TYPE.Save }),
-  onSend: createActionTracker({ ...reason, item: ITEM_TYPE.End, interaction: INTERACTION_TYPE.End }),
-  recommendationAlertView: createActionTracker({
-    ...recommendation,
-    item: ITEM_TYPE.Alert,
-    interaction: INTERACTION_TYPE.View,
-  }),
-  recommendationAlertSkip: createActionTracker({
-    ...recommendation,
-    item: ITEM_TYPE.Alert,
-    interaction: INTERACTION_TYPE.Skip,
-  }),
-  recommendationCardClick: createActionTracker({
-    ...recommendation,
-    item: ITEM_TYPE.Card,
-    interaction: INTERACTION_TYPE.Click,
-  }),
-  recommendationBtnClick: createActionTracker({
-    ...recommendation,
-    item: ITEM_TYPE.Button,
-    interaction: INTERACTION_TYPE.Click,
-  }),
+  goBack: reason(ITEM_TYPE.Return, INTERACTION_TYPE.ReturnToMood),
+  saveNote: reason(ITEM_TYPE.Note, INTERACTION_TYPE.Save),
+  onSend: reason(ITEM_TYPE.End, INTERACTION_TYPE.End),
+  recommendationAlertView: recommendation(ITEM_TYPE.Alert, INTERACTION_TYPE.View),
+  recommendationAlertSkip: recommendation(ITEM_TYPE.Alert, INTERACTION_TYPE.Skip),
+  recommendationCardClick: recommendation(ITEM_TYPE.Card, INTERACTION_TYPE.Click),
+  recommendationBtnClick: recommendation(ITEM_TYPE.Button, INTERACTION_TYPE.Click),
 };
 
 export const MoodTrackerDiaryAT = {
-  addRecord: createActionTracker({ ...records, interaction: INTERACTION_TYPE.Record }),
-  clickDay: createActionTracker({ ...records, interaction: INTERACTION_TYPE.ClickDay }),
-  clickMonth: createActionTracker({ ...records, interaction: INTERACTION_TYPE.ClickMonth }),
-  expandNote: createActionTracker({ ...records, interaction: INTERACTION_TYPE.Expand }),
-  toggleReminder: createActionTracker({ ...diary, item: ITEM_TYPE.Alarm, interaction: INTERACTION_TYPE.Click }),
+  addRecord: ofRecords(INTERACTION_TYPE.Record),
+  clickDay: ofRecords(INTERACTION_TYPE.ClickDay),
+  clickMonth: ofRecords(INTERACTION_TYPE.ClickMonth),
+  expandNote: ofRecords(INTERACTION_TYPE.Expand),
+  toggleReminder: diary(ITEM_TYPE.Alarm, INTERACTION_TYPE.Click),
 };
 
 export const MoodtrackerDiaryAnalysisAT = {
-  registerEmotion: createActionTracker({
-    scope,
-    subscope: SUBSCOPE_TYPE.Analysis,
-    item: ITEM_TYPE.Register,
-    interaction: INTERACTION_TYPE.Click,
-  }),
+  registerEmotion: eventsOf(scope, SUBSCOPE_TYPE.Analysis)(ITEM_TYPE.Register, INTERACTION_TYPE.Click),
 };

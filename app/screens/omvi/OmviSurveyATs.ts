@@ -1,15 +1,12 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
-import { ITEM_TYPE, type Item } from 'app/analytics/tables/ITEM_TYPE';
+import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
-import { SUBSCOPE_TYPE, type Subscope } from 'app/analytics/tables/SUBSCOPE_TYPE';
+import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 
-const within = (subscope: Subscope) => (item: Item, interaction: string) =>
-  createActionTracker({ scope: SCOPE_TYPE.OMVI, subscope, item, interaction });
-
-const home = within(SUBSCOPE_TYPE.Home);
-const survey = within(SUBSCOPE_TYPE.Survey);
-const result = within(SUBSCOPE_TYPE.Result);
+const home = eventsOf(SCOPE_TYPE.OMVI, SUBSCOPE_TYPE.Home);
+const survey = eventsOf(SCOPE_TYPE.OMVI, SUBSCOPE_TYPE.Survey);
+const result = eventsOf(SCOPE_TYPE.OMVI, SUBSCOPE_TYPE.Result);
 
 export const OmviSurveyATs = {
   seenHomeScreen: home(ITEM_TYPE.Screen, INTERACTION_TYPE.Seen),

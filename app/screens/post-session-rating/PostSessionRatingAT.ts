@@ -1,4 +1,4 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
@@ -14,10 +14,10 @@ export const POST_SESSION_RATING_MODAL_PARAMS = {
   ORLIN: 'orlin',
 } as const;
 
-const rating = { scope: SCOPE_TYPE.PostSession, subscope: SUBSCOPE_TYPE.Rating };
+const rating = eventsOf(SCOPE_TYPE.PostSession, SUBSCOPE_TYPE.Rating);
 
 export const PostSessionRatingAT = {
-  ModalSeen: createActionTracker({ ...rating, item: ITEM_TYPE.Modal, interaction: INTERACTION_TYPE.Seen }),
-  RedirectTo: createActionTracker({ ...rating, item: ITEM_TYPE.Button, interaction: INTERACTION_TYPE.Click }),
-  rateLaterClick: createActionTracker({ ...rating, item: ITEM_TYPE.Public, interaction: INTERACTION_TYPE.RateLater }),
+  ModalSeen: rating(ITEM_TYPE.Modal, INTERACTION_TYPE.Seen),
+  RedirectTo: rating(ITEM_TYPE.Button, INTERACTION_TYPE.Click),
+  rateLaterClick: rating(ITEM_TYPE.Public, INTERACTION_TYPE.RateLater),
 };

@@ -1,4 +1,4 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { createActionTracker, eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
@@ -13,8 +13,7 @@ const fiscalButton = (interaction: string) =>
     interaction,
   });
 
-const recovery = (item: string, interaction: string) =>
-  createActionTracker({ scope: SCOPE_TYPE.AccountRecovery, subscope: SUBSCOPE_TYPE.Onboarding, item, interaction });
+const recovery = eventsOf(SCOPE_TYPE.AccountRecovery, SUBSCOPE_TYPE.Onboarding);
 
 export const AccountRecoveryAT = {
   clickOpenSupport: fiscalButton(INTERACTION_TYPE.ClickSupport),

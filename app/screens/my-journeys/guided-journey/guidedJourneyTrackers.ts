@@ -1,22 +1,14 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { createActionTracker, eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
 import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 
-const onboarding = { scope: SCOPE_TYPE.Care, subscope: SUBSCOPE_TYPE.Onboarding };
+const onboarding = eventsOf(SCOPE_TYPE.Care, SUBSCOPE_TYPE.Onboarding);
 
 export const GuidedJourneyStartATs = {
-  GuidedJourneyStartScreenSeen: createActionTracker({
-    ...onboarding,
-    item: ITEM_TYPE.Screen,
-    interaction: INTERACTION_TYPE.Seen,
-  }),
-  GuidedJourneyStartAction: createActionTracker({
-    ...onboarding,
-    item: ITEM_TYPE.Button,
-    interaction: INTERACTION_TYPE.Start,
-  }),
+  GuidedJourneyStartScreenSeen: onboarding(ITEM_TYPE.Screen, INTERACTION_TYPE.Seen),
+  GuidedJourneyStartAction: onboarding(ITEM_TYPE.Button, INTERACTION_TYPE.Start),
 };
 
 export const GuidedJourneyPreparingATs = {

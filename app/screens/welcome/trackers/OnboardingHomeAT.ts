@@ -1,11 +1,10 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
 import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 
-const home = (item: string, interaction: string) =>
-  createActionTracker({ scope: SCOPE_TYPE.Welcome, subscope: SUBSCOPE_TYPE.Home, item, interaction });
+const home = eventsOf(SCOPE_TYPE.Welcome, SUBSCOPE_TYPE.Home);
 
 export const OnboardingHomeAT = {
   loaded: home(ITEM_TYPE.Screen, INTERACTION_TYPE.Seen),

@@ -1,4 +1,4 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { createActionTracker, eventsOf } from 'app/analytics/createActionTracker';
 import { EventsManagers } from 'app/analytics/tables/EventsManagers';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
@@ -9,11 +9,9 @@ export type OnboardingTrackers = ReturnType<typeof createOnboardingTrackers>;
 
 /** The events of the onboarding steps, under the scope of the flow that runs them. */
 export function createOnboardingTrackers(scope: string) {
-  const within = (subscope: string) => (item: string, interaction: string) =>
-    createActionTracker({ scope, subscope, item, interaction });
-  const step = within(SUBSCOPE_TYPE.Onboarding);
-  const home = within(SUBSCOPE_TYPE.Home);
-  const phone = within(SUBSCOPE_TYPE.Phone);
+  const step = eventsOf(scope, SUBSCOPE_TYPE.Onboarding);
+  const home = eventsOf(scope, SUBSCOPE_TYPE.Home);
+  const phone = eventsOf(scope, SUBSCOPE_TYPE.Phone);
 
   return {
     fiscal: step(ITEM_TYPE.Fiscal, INTERACTION_TYPE.Success),

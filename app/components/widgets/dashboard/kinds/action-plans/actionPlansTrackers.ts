@@ -1,12 +1,11 @@
-import { createActionTracker } from 'app/analytics/createActionTracker';
+import { eventsOf } from 'app/analytics/createActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
-import { ITEM_TYPE, type Item } from 'app/analytics/tables/ITEM_TYPE';
+import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
 import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 import type { ActionPlansActivity } from 'app/services/action-plans/ActionPlansService';
 
-const tracker = (item: Item, interaction: string) =>
-  createActionTracker({ scope: SCOPE_TYPE.ActionPlans, subscope: SUBSCOPE_TYPE.Activity, item, interaction });
+const tracker = eventsOf(SCOPE_TYPE.ActionPlans, SUBSCOPE_TYPE.Activity);
 
 export const ActionPlansActivityCardTracker = {
   seen: tracker(ITEM_TYPE.Card, INTERACTION_TYPE.View),
