@@ -3,25 +3,50 @@ import type { CustomerRelationship, CustomerRelationshipNature } from 'app/servi
 import { CustomerRelationshipService } from 'app/services/customer/CustomerRelationshipService';
 import type { Identifier } from 'app/services/Identifier';
 import { forSameUser } from 'app/services/session/forSameUser';
-import type { AppThunk } from 'app/store/AppThunk';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
+import type { AppDispatch, AppThunk } from 'app/store/AppThunk';
+import { oneAtATime } from 'app/utils/oneAtATime';
 import { CustomerRelationshipActionCreators } from './CustomerRelationshipActionCreators';
+import { pendingRemovals } from './pendingRemovals';
 
 const { add, remove, update, override, updateActive, updateLoading, failure } = CustomerRelationshipActionCreators;
+
+let line = { userId: VelmoriApiAdapter.currentUserId, inTurn: oneAtATime() };
+
+/** One request after the other: a list that was asked for before a change would undo that change here. */
+async function ask<Answer>(
+  dispatch: AppDispatch,
+  start: () => Promise<Answer>,
+  handlers: Parameters<typeof forSameUser<Answer>>[1],
+): Promise<void> {
+  const isSameUser = watchSessionUser();
+  const userId = VelmoriApiAdapter.currentUserId;
+  if (line.userId !== userId) line = { userId, inTurn: oneAtATime() };
+  dispatch(updateLoading(true));
+  await line.inTurn(async () => {
+    // The request before this one has ended the loading.
+    dispatch(updateLoading(true));
+    if (isSameUser()) await forSameUser(start(), handlers);
+    dispatch(updateLoading(false));
+  });
+}
 
 export const RelationshipThunks = {
   /** Replaces the lists, such as the bookmarked professionals, with the server's. Gives false after a failure. */
   getAll: (): AppThunk<Promise<boolean>> => async (dispatch) => {
     let hasFailed = false;
-    dispatch(updateLoading(true));
-    await forSameUser(CustomerRelationshipService.listAll(), {
-      // A reply that tells nothing of them leaves the lists at hand.
-      onAnswer: (lists) => lists && dispatch(update(lists)),
+    await ask(dispatch, CustomerRelationshipService.listAll, {
+      onAnswer(lists) {
+        // A reply that tells nothing of them leaves the lists at hand.
+        if (lists) dispatch(update(lists));
+        for (const { id } of pendingRemovals.values()) dispatch(updateActive(id, false));
+      },
       onFailure(error) {
         hasFailed = true;
         dispatch(failure(catchError(error)));
       },
     });
-    dispatch(updateLoading(false));
     return !hasFailed;
   },
 
@@ -36,9 +61,8 @@ export const RelationshipThunks = {
     ): AppThunk<Promise<void>> =>
     async (dispatch) => {
       const temporary = temporaryRecord({ targetUserId, data, nature });
-      dispatch(updateLoading(true));
       dispatch(add(temporary));
-      await forSameUser(CustomerRelationshipService.create(targetUserId, nature), {
+      await ask(dispatch, () => CustomerRelationshipService.create(targetUserId, nature), {
         onAnswer(created) {
           if (!created) return void dispatch(remove(temporary.id));
           dispatch(override(temporary.id, { ...created, data: created.data ?? data, isTemporary: false }));
@@ -50,7 +74,6 @@ export const RelationshipThunks = {
           onError?.(text);
         },
       });
-      dispatch(updateLoading(false));
     },
 
   /** The record leaves the lists at once, and returns if the server refuses. */
@@ -62,9 +85,13 @@ export const RelationshipThunks = {
       onError?: (text: string) => void,
     ): AppThunk<Promise<void>> =>
     async (dispatch) => {
-      dispatch(updateLoading(true));
       dispatch(updateActive(id, false));
-      await forSameUser(CustomerRelationshipService.remove(id, nature), {
+      const start = () => {
+        // A list that has come meanwhile still had it.
+        dispatch(updateActive(id, false));
+        return CustomerRelationshipService.remove(id, nature);
+      };
+      await ask(dispatch, start, {
         onAnswer() {
           dispatch(remove(id));
           onSuccess?.();
@@ -76,7 +103,6 @@ export const RelationshipThunks = {
           onError?.(text);
         },
       });
-      dispatch(updateLoading(false));
     },
 };
 

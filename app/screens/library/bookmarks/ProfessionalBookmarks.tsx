@@ -10,7 +10,7 @@ import { SearchProfessionalsRoutes } from 'app/navigation/routes/search';
 import noProfessionals from 'app/screens/library/assets/no-professionals.svg';
 import { Notice } from 'app/screens/library/Notice';
 import { NotLoaded } from 'app/screens/library/NotLoaded';
-import type { Identifier } from 'app/services/Identifier';
+import type { CustomerRelationship } from 'app/services/customer/CustomerRelationship';
 import { LoadingSpinner } from 'mobile-ui/buttons/LoadingSpinner';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -49,9 +49,9 @@ export function ProfessionalBookmarks() {
     setIsPulled(false);
   }
 
-  function remove(id: Identifier) {
+  function remove(bookmark: CustomerRelationship) {
     if (!isMotionReduced) LayoutAnimation.configureNext(CARD_LEAVES);
-    bookmarks.scheduleRemove(id);
+    bookmarks.scheduleRemove(bookmark);
   }
 
   const notice = error ? (

@@ -4,7 +4,6 @@ import { FavoriteProfessional } from 'app/components/professional/bookmark/Favor
 import { I18n } from 'app/config/translations/I18n';
 import { PROFESSIONAL_BOOKMARK } from 'app/navigation/routes/library';
 import type { CustomerRelationship } from 'app/services/customer/CustomerRelationship';
-import type { Identifier } from 'app/services/Identifier';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
@@ -16,7 +15,7 @@ interface IProfessionalCardProps {
   /** Locks the heart. */
   isLoading: boolean;
   onPress: (slug?: string) => void;
-  remove: (id: Identifier) => void;
+  remove: (bookmark: CustomerRelationship) => void;
 }
 
 const PICTURE_SIZE = 48;
@@ -57,7 +56,7 @@ export function ProfessionalCard({ bookmark, isLoading, onPress, remove }: IProf
         professionalId={bookmark.targetUserId}
         isFavorite
         isLocked={isLoading}
-        toggle={() => remove(bookmark.id)}
+        toggle={() => remove(bookmark)}
       />
     </View>
   );
