@@ -1,5 +1,7 @@
+import type { Identifier } from 'app/services/Identifier';
+
 export interface MatchmakingChoice {
-  id: string;
+  id: Identifier;
   label: string;
 }
 
@@ -13,8 +15,8 @@ export interface MatchmakingCategoriesData {
 
 /** How much a category matters: `value` is the id of a level. */
 export interface CategoryWeight {
-  id: string;
-  value: string;
+  id: Identifier;
+  value: Identifier;
 }
 
 export const NOT_IMPORTANT = 'NOT_IMPORTANT';

@@ -1,3 +1,4 @@
+import type { Identifier } from 'app/services/Identifier';
 import type { MatchmakingChoice } from './MatchmakingCategoriesData';
 import type { MatchmakingIcon } from './MatchmakingReasonsData';
 
@@ -15,7 +16,7 @@ export type MatchmakingStepType = (typeof MatchmakingStepTypes)[keyof typeof Mat
 export interface MatchmakingStepOption extends MatchmakingChoice {
   icon?: MatchmakingIcon;
   /** The inner step that this approach opens. */
-  nextStep?: string;
+  nextStep?: Identifier;
 }
 
 export interface MatchmakingPreferenceCategory extends MatchmakingChoice {

@@ -7,7 +7,7 @@ export interface MatchmakingIcon {
 }
 
 export interface MatchmakingReason {
-  id: string;
+  id: Identifier;
   /** Markdown. The icon is the bullet of its list item. */
   label: string;
   icon?: MatchmakingIcon;

@@ -45,7 +45,7 @@ export const MatchmakingService = {
   },
 
   /** Gives the further steps that these answers call for. */
-  async saveCategoriesOptions({ categories, reasons = [] }: { categories: CategoryWeight[]; reasons?: string[] }) {
+  async saveCategoriesOptions({ categories, reasons = [] }: { categories: CategoryWeight[]; reasons?: Identifier[] }) {
     const { steps } = await send('steps', { source, categories, reasons });
     return readList(steps, toStep, 'matchmaking steps');
   },

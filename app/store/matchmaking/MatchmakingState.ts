@@ -1,3 +1,4 @@
+import type { Identifier } from 'app/services/Identifier';
 import type { CategoryWeight } from 'app/services/matchmaking/MatchmakingCategoriesData';
 import type { MatchmakingDynamicStep } from 'app/services/matchmaking/MatchmakingDynamicStep';
 import type { MatchmakingReasonsData } from 'app/services/matchmaking/MatchmakingReasonsData';
@@ -5,10 +6,10 @@ import type { Professional } from 'app/services/professionals/Professional';
 import type { ProfessionalsFilter } from 'app/services/professionals/ProfessionalsFilter';
 
 export interface MatchmakingFilters extends ProfessionalsFilter {
-  reasons: string[];
+  reasons: Identifier[];
   /** How much each kind of preference matters to the user. */
   categories: CategoryWeight[];
-  approach?: string;
+  approach?: Identifier;
   /** Texts, not booleans: the server takes them so. */
   hasVideo: 'true' | 'false';
   specificTags: 'true' | 'false';

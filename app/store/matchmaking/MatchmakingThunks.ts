@@ -5,6 +5,7 @@ import { companyPlansSelector, subscriptionSelector } from 'app/store/account/ac
 import { filterSelectSubscription } from 'app/store/account/search-filter/filterSubscriptions';
 import { ensurePlans } from 'app/store/account/thunks/ensurePlans';
 import { type Outcome, settleRequest } from 'app/store/settleRequest';
+import { answersStillOffered } from './answersStillOffered';
 import { answersToReset } from './answersToReset';
 import { formatMatchmakingSearchData } from './formatMatchmakingSearchData';
 import { MatchmakingActionCreator as Matchmaking } from './MatchmakingActionCreator';
@@ -47,10 +48,15 @@ export const MatchmakingThunks = {
 
   loadReasons:
     (caller: Caller): AppThunk<Promise<Outcome>> =>
-    (dispatch) =>
-      settle('loadReasons', MatchmakingService.loadReasons(), caller, (reasons) =>
-        dispatch(Matchmaking.setReasons(reasons)),
-      ),
+    (dispatch, getState) =>
+      settle('loadReasons', MatchmakingService.loadReasons(), caller, (question) => {
+        dispatch(Matchmaking.setReasons(question));
+        const { isCompleted, editing } = matchmakingSelector(getState());
+        const { reasons } = matchmakingFiltersSelector(getState()).filters;
+        const areOffered = reasons.every((chosen) => question.reasons?.some(({ id }) => id === chosen));
+        if (areOffered || (isCompleted && !editing)) return;
+        dispatch(Matchmaking.updateFilters({ reasons: [], typeComplaints: [], typeCheckbox: [] }));
+      }),
 
   /** Gives the steps that the server adds, or nothing if the answers were not saved. */
   saveAnswers:
@@ -59,7 +65,8 @@ export const MatchmakingThunks = {
       const { filters } = matchmakingFiltersSelector(getState());
       let added: MatchmakingDynamicStep[] | undefined;
       await settle('saveAnswers', MatchmakingService.saveCategoriesOptions(filters), caller, (steps) => {
-        dispatch(Matchmaking.updateFilters(answersToReset(filters)));
+        const reset = answersToReset(filters);
+        dispatch(Matchmaking.updateFilters({ ...reset, ...answersStillOffered({ ...filters, ...reset }, steps) }));
         dispatch(Matchmaking.setDynamicSteps(steps));
         added = steps;
       });

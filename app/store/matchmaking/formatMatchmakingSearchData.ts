@@ -19,7 +19,7 @@ export function formatMatchmakingSearchData(filters: MatchmakingFilters, skip = 
       { id: 'REASONS', selected: filters.reasons },
       { id: 'CATEGORIES', selected: filters.categories },
       { id: 'PREFERENCES', categories: preferences },
-      { id: 'APPROACHES', selected: filters.approach ? [filters.approach] : [] },
+      { id: 'APPROACHES', selected: filters.approach === undefined ? [] : [filters.approach] },
       { id: 'APPROACH_TYPES', selected: filters.typeSpecialties },
     ],
     skip,

@@ -14,7 +14,7 @@ export const matchmakingPersistence: SlicePersistence<MatchmakingState> = {
   migrations: { 1: keepAnswers, 2: keepAnswers },
   fits: is.partial({
     filters: is.record({
-      reasons: is.listOf(is.text),
+      reasons: is.listOf(is.id),
       categories: is.listOf(is.record()),
       genders: is.mapOf(is.boolean),
     }),

@@ -1,3 +1,4 @@
+import type { Identifier } from 'app/services/Identifier';
 import {
   type MatchmakingDynamicStep,
   type MatchmakingStepType,
@@ -16,8 +17,8 @@ export function typesOf(serverSteps: MatchmakingDynamicStep[]): Steps {
   return [...new Set(serverSteps.flatMap(({ id }) => SERVER_STEPS.filter((type) => type === id.toLowerCase())))];
 }
 
-export function findStep(serverSteps: MatchmakingDynamicStep[] | undefined, id: string) {
-  return serverSteps?.find((step) => step.id.toLowerCase() === id.toLowerCase());
+export function findStep(serverSteps: MatchmakingDynamicStep[] | undefined, id: Identifier) {
+  return serverSteps?.find((step) => step.id.toLowerCase() === String(id).toLowerCase());
 }
 
 export function calculateProgressSteps({ currentIndex, totalSteps }: { currentIndex: number; totalSteps?: number }) {

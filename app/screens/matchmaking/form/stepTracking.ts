@@ -1,4 +1,5 @@
 import { MatchmakingAT } from 'app/analytics/trackers/MatchmakingAT';
+import type { Identifier } from 'app/services/Identifier';
 import { type MatchmakingChoice, PreferencesCategoriesTypes } from 'app/services/matchmaking/MatchmakingCategoriesData';
 import { type MatchmakingStepType, MatchmakingStepTypes } from 'app/services/matchmaking/MatchmakingDynamicStep';
 
@@ -13,14 +14,14 @@ const MatchmakingStepTrackingTypes = {
 
 export const getStepTracking = (step: MatchmakingStepType) => MatchmakingStepTrackingTypes[step];
 
-export function trackCardClick(step: MatchmakingStepType, cardId: string): void {
-  const interaction = `${cardId.toLowerCase()}-click`;
+export function trackCardClick(step: MatchmakingStepType, cardId: Identifier): void {
+  const interaction = `${String(cardId).toLowerCase()}-click`;
   MatchmakingAT.selectableCardClick(undefined, { subscope: getStepTracking(step), interaction });
 }
 
 export function trackOptionToggle(
   step: MatchmakingStepType,
-  { category, option }: { category: string; option: MatchmakingChoice },
+  { category, option }: { category: Identifier; option: MatchmakingChoice },
   checked: boolean,
 ): void {
   const value = category === PreferencesCategoriesTypes.Ethnicity ? option.label : option.id;

@@ -55,7 +55,7 @@ export function ApproachTypesStep() {
           option={option}
           checked={ticked.includes(option.id)}
           onChange={(checked) => toggle(option, checked)}
-          testID={`${testID}-container-box-${option.id.toLowerCase()}`}
+          testID={`${testID}-container-box-${String(option.id).toLowerCase()}`}
         />
       ))}
     </ContentStepWrapper>

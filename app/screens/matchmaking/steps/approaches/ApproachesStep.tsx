@@ -7,6 +7,7 @@ import { useMatchmaking } from 'app/screens/matchmaking/MatchmakingContext';
 import { MatchmakingTestID } from 'app/screens/matchmaking/MatchmakingTestID';
 import { LongCard } from 'app/screens/matchmaking/steps/LongCard';
 import { withChoice } from 'app/screens/matchmaking/steps/withChoice';
+import type { Identifier } from 'app/services/Identifier';
 import { MatchmakingStepTypes } from 'app/services/matchmaking/MatchmakingDynamicStep';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { matchmakingSelector } from 'app/store/matchmaking/matchmakingSelectors';
@@ -24,7 +25,7 @@ export function ApproachesStep() {
   const options = question?.options ?? [];
   const innerSteps = question?.innerSteps ?? [];
 
-  function choose(approach: string) {
+  function choose(approach: Identifier) {
     trackCardClick(step, approach);
     setPartialFilter({ approach });
   }
@@ -55,7 +56,7 @@ export function ApproachesStep() {
       title={question?.title || I18n.t('MATCHMAKING.FORM.PREFERENCES.TITLE')}
       subtitle={question?.subTitle}
       skipTitle={question?.skipTitle}
-      disablePrimaryButton={!filters.approach}
+      disablePrimaryButton={filters.approach === undefined}
       onPrimaryPress={next}
       onSecondaryPress={skip}
     >
@@ -67,7 +68,7 @@ export function ApproachesStep() {
             item={{ text: label, icon, isSelected: filters.approach === id }}
             onPress={() => choose(id)}
             style={styles.card}
-            testID={`${testID}-long-card-${id.toLowerCase()}`}
+            testID={`${testID}-long-card-${String(id).toLowerCase()}`}
           />
         ))}
       </View>

@@ -7,6 +7,7 @@ import { getStepTracking } from 'app/screens/matchmaking/form/stepTracking';
 import { useMatchmaking } from 'app/screens/matchmaking/MatchmakingContext';
 import { MatchmakingTestID } from 'app/screens/matchmaking/MatchmakingTestID';
 import { LoadingContent } from 'app/screens/matchmaking/steps/LoadingContent';
+import type { Identifier } from 'app/services/Identifier';
 import { MatchmakingStepTypes } from 'app/services/matchmaking/MatchmakingDynamicStep';
 import { PullToRefresh } from 'mobile-ui/list/PullToRefresh';
 import { withWeight } from './importanceScale';
@@ -20,10 +21,11 @@ export function ImportanceStep() {
   const { isMoving, changeStepsAndGoOn } = useStepsController();
   const { filters, setPartialFilter, categoriesRequest: request, onSaveCategoriesOptions } = useMatchmaking();
   const categories = request.data?.categories ?? [];
-  const weightOf = (categoryId: string) => filters.categories.find(({ id }) => id === categoryId)?.value;
+  const weightOf = (categoryId: Identifier) => filters.categories.find(({ id }) => id === categoryId)?.value;
 
-  function weigh(categoryId: string, value?: string) {
-    if (value) MatchmakingAT.setImportanceScale({ categoryId, value }, { subscope: getStepTracking(step) });
+  function weigh(categoryId: Identifier, value?: Identifier) {
+    if (value !== undefined)
+      MatchmakingAT.setImportanceScale({ categoryId, value }, { subscope: getStepTracking(step) });
     setPartialFilter({ categories: withWeight(filters.categories, categoryId, value) });
   }
 
@@ -39,7 +41,7 @@ export function ImportanceStep() {
       step={step}
       testID={testID}
       title={request.data?.title || I18n.t('MATCHMAKING.FORM.IMPORTANCE.TITLE')}
-      disablePrimaryButton={categories.length === 0 || !categories.every(({ id }) => weightOf(id))}
+      disablePrimaryButton={categories.length === 0 || !categories.every(({ id }) => weightOf(id) !== undefined)}
       loading={isMoving}
       onPrimaryPress={save}
       refreshControl={<PullToRefresh refreshing={request.isRefreshing} onRefresh={request.refresh} />}
@@ -52,7 +54,7 @@ export function ImportanceStep() {
           options={request.data?.options ?? []}
           value={weightOf(category.id)}
           onChangeValue={(value) => weigh(category.id, value)}
-          testID={`${testID}-scale-slider-${category.id.toLowerCase()}`}
+          testID={`${testID}-scale-slider-${String(category.id).toLowerCase()}`}
         />
       ))}
     </ContentStepWrapper>

@@ -1,4 +1,5 @@
 import { I18n } from 'app/config/translations/I18n';
+import type { Identifier } from 'app/services/Identifier';
 import type { MatchmakingChoice } from 'app/services/matchmaking/MatchmakingCategoriesData';
 import { useColors } from 'mobile-ui/corvel/useColors';
 import { unit } from 'mobile-ui/grid/unit';
@@ -13,8 +14,8 @@ interface IScaleSliderProps {
   /** The three levels, from left to right. */
   options: MatchmakingChoice[];
   /** The id of the chosen level. */
-  value?: string;
-  onChangeValue: (value?: string) => void;
+  value?: Identifier;
+  onChangeValue: (value?: Identifier) => void;
   testID: string;
 }
 

@@ -1,3 +1,4 @@
+import type { Identifier } from 'app/services/Identifier';
 import type { CategoryWeight } from 'app/services/matchmaking/MatchmakingCategoriesData';
 
 /** Places on the track are percentages. Each level owns a third of it, and the very start belongs to none. */
@@ -13,8 +14,8 @@ export function levelAt(place: number): number | undefined {
 export const restingPlaceOf = (level: number) => RESTING_PLACES[level] ?? 0;
 
 /** A weight keeps the place where it was first added. Without a value it is removed. */
-export function withWeight(weights: CategoryWeight[], id: string, value?: string): CategoryWeight[] {
-  if (!value) return weights.filter((weight) => weight.id !== id);
+export function withWeight(weights: CategoryWeight[], id: Identifier, value?: Identifier): CategoryWeight[] {
+  if (value === undefined) return weights.filter((weight) => weight.id !== id);
   if (!weights.some((weight) => weight.id === id)) return [...weights, { id, value }];
   return weights.map((weight) => (weight.id === id ? { id, value } : weight));
 }

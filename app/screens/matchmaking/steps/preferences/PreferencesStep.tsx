@@ -6,12 +6,13 @@ import { trackOptionToggle } from 'app/screens/matchmaking/form/stepTracking';
 import { useMatchmaking } from 'app/screens/matchmaking/MatchmakingContext';
 import { MatchmakingTestID } from 'app/screens/matchmaking/MatchmakingTestID';
 import { ContainerBox } from 'app/screens/matchmaking/steps/ContainerBox';
+import type { Identifier } from 'app/services/Identifier';
 import type { MatchmakingChoice } from 'app/services/matchmaking/MatchmakingCategoriesData';
 import { MatchmakingStepTypes } from 'app/services/matchmaking/MatchmakingDynamicStep';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { matchmakingSelector } from 'app/store/matchmaking/matchmakingSelectors';
 import { ExpandableFilter } from './ExpandableFilter';
-import { changeByTick, isCompleted, ticksOf } from './preferenceChoices';
+import { changeByTick, isCompleted, knownCategories, ticksOf } from './preferenceChoices';
 
 const step = MatchmakingStepTypes.Preferences;
 const testID = MatchmakingTestID.PreferencesStep;
@@ -21,9 +22,9 @@ export function PreferencesStep() {
   const { goToNextStep } = useStepsController();
   const { filters, setPartialFilter } = useMatchmaking();
   const question = findStep(useAppSelector(matchmakingSelector).dynamicSteps, step);
-  const categories = question?.options ?? [];
+  const categories = knownCategories(question?.options);
 
-  function toggle(category: string, option: MatchmakingChoice, checked: boolean) {
+  function toggle(category: Identifier, option: MatchmakingChoice, checked: boolean) {
     const change = changeByTick(filters, category, option.id, checked);
     if (!change) return;
     setPartialFilter(change);
@@ -52,7 +53,7 @@ export function PreferencesStep() {
               option={option}
               checked={ticksOf(filters, category.id).includes(option.id)}
               onChange={(checked) => toggle(category.id, option, checked)}
-              testID={`${testID}-container-box-${category.id.toLowerCase()}-${option.id}`}
+              testID={`${testID}-container-box-${String(category.id).toLowerCase()}-${option.id}`}
             />
           ))}
         </ExpandableFilter>

@@ -14,7 +14,7 @@ const LISTS: Record<string, 'typeEthnicities' | 'typeAges' | 'typeTags' | undefi
 };
 
 /** The ids of what is ticked in a category. The gender flag "All" counts as one more. */
-export function ticksOf(filters: MatchmakingFilters, category: string): Identifier[] {
+export function ticksOf(filters: MatchmakingFilters, category: Identifier): Identifier[] {
   if (category === Gender) {
     return Object.entries(filters.genders).flatMap(([key, isOn]) => (isOn ? [getGenderValue(key) || key] : []));
   }
@@ -26,11 +26,21 @@ export function isCompleted(filters: MatchmakingFilters, { id, minSelected }: Ma
   return ticksOf(filters, id).length >= (minSelected ?? 0);
 }
 
+/** Passes over the categories and options that this version cannot keep, since nobody could complete them. */
+export function knownCategories(categories: MatchmakingPreferenceCategory[] = []): MatchmakingPreferenceCategory[] {
+  return categories.flatMap((category) => {
+    const isGender = category.id === Gender;
+    const options = category.options?.filter(({ id }) => !isGender || getGenderKey(id)) ?? [];
+    if (options.length === 0 || !(isGender || LISTS[category.id])) return [];
+    return [{ ...category, options, minSelected: Math.min(category.minSelected ?? 0, options.length) }];
+  });
+}
+
 /** What a tick changes in the filters. Nothing at all for a gender that the app does not know. */
 export function changeByTick(
   filters: MatchmakingFilters,
-  category: string,
-  optionId: string,
+  category: Identifier,
+  optionId: Identifier,
   checked: boolean,
 ): Partial<MatchmakingFilters> | undefined {
   if (category !== Gender) {

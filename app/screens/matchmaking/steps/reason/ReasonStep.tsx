@@ -63,7 +63,7 @@ export function ReasonStep() {
           item={{ text: reason.label, icon: reason.icon, isSelected: chosen.includes(reason) }}
           shouldReplaceColorSvgIcon={false}
           onPress={() => toggle(reason)}
-          testID={`${testID}-long-card-${reason.id.toLowerCase()}`}
+          testID={`${testID}-long-card-${String(reason.id).toLowerCase()}`}
         />
       ))}
     </ContentStepWrapper>
