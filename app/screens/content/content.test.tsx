@@ -67,6 +67,19 @@ describe('the heart', () => {
     expect(Boolean(store.getState().library.entities.content[1]?.bookmarked)).toBe(isStored);
   });
 
+  test('shows the store after a failure and a success', async () => {
+    const { store } = await openLanding(ANA);
+    toggleBookmark.mockImplementationOnce(() => delay(2000).then(() => Promise.reject(new Error('down'))));
+    // On, off and on again: the first request fails while the last press waits.
+    for (const _press of [1, 2, 3]) {
+      fireEvent.press(heart());
+      await wait(600);
+    }
+    await wait(4000);
+    expect(store.getState().library.entities.content[1]?.bookmarked).toBe(true);
+    expect(heart()).toHaveAccessibleName(/remover/i);
+  });
+
   test('ends on when the server had the bookmark already', async () => {
     const { store } = await openLanding(ANA);
     toggleBookmark.mockResolvedValueOnce({ bookmarked: false });

@@ -29,13 +29,19 @@ import { useState } from 'react';
 const DEBOUNCE_MS = 500;
 const NOT_SIGNED_IN = 'InvalidUser';
 
+interface Press {
+  isWanted: boolean;
+}
+
 /** The heart of a landing. It flips at once; the server hears where a run of presses has ended, also after leaving. */
 export function useContentBookmark({ id: contentId, type, bookmarked }: LibraryContent) {
   const t = useTranslation('CONTENT.BOOKMARK.ERRORS.INVALIDUSER');
   const dispatch = useAppDispatch();
   const alerts = useActionAlert();
   const knownRefusal = useAppSelector(knownRefusalSelector);
-  const [isOn, setIsOn] = useState(Boolean(bookmarked));
+  // Shown until the server has answered it; then the heart shows the store again.
+  const [lastPress, setLastPress] = useState<Press>();
+  const isOn = lastPress?.isWanted ?? Boolean(bookmarked);
   const [hasFailed, setHasFailed] = useState(false);
 
   const track = (interaction: string, more?: object) =>
@@ -65,6 +71,7 @@ export function useContentBookmark({ id: contentId, type, bookmarked }: LibraryC
   }
 
   const save = useLatest(async (isWanted: boolean) => {
+    setHasFailed(false);
     const stored = oneContentSelector(storeRef.getState(), contentId);
     if (!stored || isWanted === Boolean(stored.bookmarked)) return;
     await forSameUser(toggleTo(isWanted, contentId), {
@@ -74,7 +81,6 @@ export function useContentBookmark({ id: contentId, type, bookmarked }: LibraryC
       },
       onFailure(error) {
         LoggerService.error(error, { scope: 'useContentBookmark', contentId });
-        setIsOn(!isWanted);
         showRefusal(error instanceof HttpRequestError ? error.json.message : undefined);
       },
     });
@@ -83,15 +89,20 @@ export function useContentBookmark({ id: contentId, type, bookmarked }: LibraryC
   // The server only toggles, so each step waits for the one before and looks at what that has left.
   const [saveSoon] = useState(() => {
     const inTurn = oneAtATime();
-    return debounce((isWanted: boolean) => void inTurn(() => save.current(isWanted)), DEBOUNCE_MS);
+    const answer = async (press: Press) => {
+      await save.current(press.isWanted);
+      setLastPress((newest) => (newest === press ? undefined : newest));
+    };
+    return debounce((press: Press) => void inTurn(() => answer(press)), DEBOUNCE_MS);
   });
 
   const toggle = useInternetRequired(
     () => {
       setHasFailed(false);
       if (!bookmarked && knownRefusal) return showRefusal(knownRefusal);
-      setIsOn(!isOn);
-      saveSoon(!isOn);
+      const press = { isWanted: !isOn };
+      setLastPress(press);
+      saveSoon(press);
     },
     { retryWhenReachable: true },
   );
