@@ -1,5 +1,6 @@
 import { MatchmakingAT } from 'app/analytics/trackers/MatchmakingAT';
 import { FavoriteProfessionalWrapper } from 'app/components/professional/bookmark/FavoriteProfessionalWrapper';
+import { formatRating } from 'app/components/professional/formatRating';
 import { ProfessionalName } from 'app/components/professional/ProfessionalName';
 import { ProfessionalPhoto } from 'app/components/professional/ProfessionalPhoto';
 import { transformLicense } from 'app/components/professional/transformLicense';
@@ -94,7 +95,7 @@ function Figures({ rating, realized_sessions: sessions }: Professional) {
       {rating && (
         <View style={styles.figure}>
           <Icon name="star-fill" size={16} style={styles.star} />
-          {rating.value ? <Text.Body2 weight="700">{rating.value.toFixed(1).replace('.', ',')}</Text.Body2> : null}
+          {rating.value ? <Text.Body2 weight="700">{formatRating(rating.value)}</Text.Body2> : null}
           {rating.total ? <Text.Body3>{t('RATING_TOTAL', { count: rating.total })}</Text.Body3> : null}
         </View>
       )}

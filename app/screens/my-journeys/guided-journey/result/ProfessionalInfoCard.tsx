@@ -3,6 +3,7 @@ import { MyJourneyATs } from 'app/analytics/trackers/MyJourneyATs';
 import { useVerifiedEmailRequired } from 'app/components/auth/email-validation/useVerifiedEmailRequired';
 import { ignoreClosedGate } from 'app/components/booking/ignoreClosedGate';
 import { useBookingErrorAlert, useCreateAppointment } from 'app/components/booking/useCreateAppointment';
+import { formatRating } from 'app/components/professional/formatRating';
 import { ProfessionalName } from 'app/components/professional/ProfessionalName';
 import { ProfessionalPhoto } from 'app/components/professional/ProfessionalPhoto';
 import { translateEducation } from 'app/config/tables/translateEducation';
@@ -98,7 +99,7 @@ function Figures({ professional: { rating, realized_sessions: sessions } }: IPro
       {rating && (
         <View style={styles.figure}>
           <Icon name={IconName.StarSolid} size={unit(2)} color={Color.CyberYellow[600]} />
-          {rating.value ? <Text.Body3 weight="bold">{String(rating.value).replace('.', ',')}</Text.Body3> : null}
+          {rating.value ? <Text.Body3 weight="bold">{formatRating(rating.value)}</Text.Body3> : null}
           {rating.total ? <Text.Body3 color={GREY}>{t('COMMENTS', { total: rating.total })}</Text.Body3> : null}
         </View>
       )}
