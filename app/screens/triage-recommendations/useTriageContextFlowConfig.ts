@@ -4,9 +4,11 @@ import { MockConfigPreferenceWithContextFlow } from 'app/config/tables/MockConfi
 import { isRecord } from 'app/utils/isRecord';
 
 export function useTriageContextFlowConfig() {
-  const config: unknown = useRemoteConfig(RemoteConfigKeys.TriagePreferenceWithContextFlow);
-  const limit = isRecord(config) ? config.limitProfessionals : undefined;
+  const held: unknown = useRemoteConfig(RemoteConfigKeys.TriagePreferenceWithContextFlow);
+  const config = isRecord(held) ? held : MockConfigPreferenceWithContextFlow;
+  const { limitProfessionals: limit } = config;
   return {
+    ...config,
     limitProfessionals: typeof limit === 'number' ? limit : MockConfigPreferenceWithContextFlow.limitProfessionals,
   };
 }
