@@ -4,15 +4,16 @@ import type { BrokerConnectionState } from 'app/services/sos/StompService';
 import { Emitter } from 'app/utils/Emitter';
 import { createContext } from 'react';
 
-/** "ongoing": in the queue or in the call. "done": the call is over, and its screens are still open. */
+/** "ongoing": in the queue or in the call. "done": the call is over, and its screen is still open. */
 type SOSServiceStatus = 'ongoing' | 'done';
 
 interface SOSState {
   serviceStatus?: SOSServiceStatus;
   journeyId?: Identifier;
-  /** Also before the first lookup. */
-  isLoadingProvider: boolean;
+  /** Absent until the first lookup has ended. */
   providerConfig?: SOSProviderConfig;
+  /** False while the phone provider stands in after a failed lookup. */
+  isProviderKnown: boolean;
   isAddingToQueue: boolean;
   errorAddingToQueue: boolean;
   /** The address that the latest registration named. */
@@ -22,7 +23,7 @@ interface SOSState {
 }
 
 const INITIAL_STATE: SOSState = {
-  isLoadingProvider: true,
+  isProviderKnown: false,
   isAddingToQueue: false,
   errorAddingToQueue: false,
   brokerConnectionState: 'idle',

@@ -12,7 +12,7 @@ import { SOSAlertIDs } from './SOSAlertIDs';
 import type { SOSStore } from './SOSContext';
 import { SOSEventsTypes } from './SOSEventsTypes';
 import { SOSTracker } from './SOSTracker';
-import { closeSOSScreens, isOnCallScreen, isOnSOSScreen, openSOSScreen, returnToSOSHome } from './sosNavigation';
+import { closeCall, closeSOSHome, isOnCallScreen, openSOSScreen, returnToSOSHome } from './sosNavigation';
 
 /** It needs nothing of the back end to be of help, so it stands in whenever the lookup fails. */
 const PHONE_PROVIDER: SOSProviderConfig = { provider: 'DOVRIN' };
@@ -35,42 +35,40 @@ interface SOSDependencies {
 
 /** Everything that changes the state of urgent care. None of it fails, and all that it knows is in `store`. */
 export function createSOSOperations({ store, service, broker, alerts }: SOSDependencies) {
+  /** After a failure the phone provider helps, until an answer comes. */
   async function loadProvider(): Promise<void> {
     const { era } = store;
-    store.update({ isLoadingProvider: true });
-    const answer = await askForProvider();
-    if (era !== store.era) return;
-    takeProvider(answer ?? PHONE_PROVIDER);
-    if (answer) return;
-
-    void askUntilAnswered(async () => {
-      const late = era === store.era ? await askForProvider() : undefined;
-      if (era !== store.era) return true;
-      // A page of urgent care that is open does not change under the person's finger.
-      if (!late || isOnSOSScreen()) return false;
-      takeProvider(late);
-      return true;
-    });
+    if ((await lookUpProvider()) || era !== store.era) return;
+    store.update({ providerConfig: PHONE_PROVIDER });
+    void askUntilAnswered(async () => era !== store.era || lookUpProvider());
   }
 
-  async function askForProvider(): Promise<SOSProviderConfig | undefined> {
+  /** Gives whether the provider is known now. */
+  async function lookUpProvider(): Promise<boolean> {
+    const { era } = store;
     try {
-      return (await service.getProvider()) ?? PHONE_PROVIDER;
+      const answer = await service.getProvider();
+      if (era === store.era && !store.get().isProviderKnown) takeProvider(answer);
+      return true;
     } catch (error) {
-      return logFailure(error, 'loadProvider');
+      LoggerService.error(error, { scope: 'SOSContextProvider.loadProvider' });
+      return false;
     }
   }
 
   function takeProvider(providerConfig: SOSProviderConfig): void {
     const isOngoing = providerConfig.provider === 'SARVANE' && providerConfig.alreadyInCall;
-    if (isOngoing && store.get().serviceStatus !== 'ongoing')
-      offerWayToCall(I18n.t('SOS.ALERTS.IN_PROGRESS'), SOSAlertIDs.InProgress);
-    store.update({ providerConfig, serviceStatus: isOngoing ? 'ongoing' : undefined, isLoadingProvider: false });
+    if (isOngoing) offerWayToCall(I18n.t('SOS.ALERTS.IN_PROGRESS'), SOSAlertIDs.InProgress);
+    store.update({ providerConfig, isProviderKnown: true, serviceStatus: isOngoing ? 'ongoing' : undefined });
   }
 
-  function offerPhoneProvider(): void {
-    store.update({ providerConfig: PHONE_PROVIDER, isLoadingProvider: false });
+  /** For the opening of urgent care: whoever needs help now doesn't wait for the next try. */
+  function retryProvider(): void {
+    const { providerConfig, isProviderKnown } = store.get();
+    if (providerConfig && !isProviderKnown) void lookUpProvider();
   }
+
+  const offerPhoneProvider = () => store.update({ providerConfig: PHONE_PROVIDER, isProviderKnown: true });
 
   async function addToQueue(): Promise<void> {
     if (store.get().isAddingToQueue) return;
@@ -79,18 +77,23 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
     try {
       const { embeddedLink, credentials } = await service.addToQueue();
       if (era !== store.era) return;
-      const { journeyId, brokerConnectionState } = store.get();
       store.update({ callPage: embeddedLink });
-      openSOSScreen(SOSRoutes.CallModal, { journeyId, url: embeddedLink });
-      if (brokerConnectionState !== 'connected' && brokerConnectionState !== 'connecting') connectBroker(credentials);
+      openSOSScreen(SOSRoutes.CallModal, { journeyId: store.get().journeyId, url: embeddedLink });
+      hideOwnAlerts();
+      followQueue(credentials);
       store.update({ serviceStatus: 'ongoing', errorAddingToQueue: false, isAddingToQueue: false });
     } catch (error) {
-      logFailure(error, 'addToQueue');
+      LoggerService.error(error, { scope: 'SOSContextProvider.addToQueue' });
       if (era === store.era) store.update({ errorAddingToQueue: true, isAddingToQueue: false });
     }
   }
 
-  function connectBroker(brokerConfig: BrokerCredentials): void {
+  /** Whoever returns to their call finds its topic again. Another topic is that of another service. */
+  function followQueue(brokerConfig: BrokerCredentials): void {
+    const { brokerConfig: current, brokerConnectionState: state } = store.get();
+    const isConnected = state === 'connected' || state === 'connecting';
+    if (isConnected && current?.topic === brokerConfig.topic) return;
+    broker.disconnect();
     store.update({ brokerConfig });
     broker.setDebug(true);
     broker.subscribe('onStateChange', (brokerConnectionState) => store.update({ brokerConnectionState }));
@@ -98,7 +101,7 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
     broker.subscribe(brokerConfig.topic, onQueueEvent);
   }
 
-  function disconnectBroker(): void {
+  function endService(): void {
     store.update({ brokerConfig: undefined, serviceStatus: undefined });
     broker.disconnect();
   }
@@ -113,23 +116,26 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
         offerWayToCall(I18n.t('SOS.ALERTS.STARTED'), SOSAlertIDs.Started);
         break;
       case SOSEventsTypes.PatientEnteredCall:
-        alerts.hideThese(Object.values(SOSAlertIDs));
+        hideOwnAlerts();
         break;
       case SOSEventsTypes.CallCompleted:
-        store.update({ serviceStatus: 'done' });
+        if (isOnCallScreen()) store.update({ serviceStatus: 'done' });
+        else endService();
         break;
       case SOSEventsTypes.ServiceDone:
-        disconnectBroker();
-        closeSOSScreens();
+        endService();
+        closeCall();
         break;
       case SOSEventsTypes.CallCanceled:
       case SOSEventsTypes.PatientRemovedFromQueue:
-        disconnectBroker();
+        endService();
         toasts.present({ status: 'warning', title: I18n.t('SOS.ALERTS.CANCELED'), dismissible: true });
         returnToSOSHome();
         break;
     }
   }
+
+  const hideOwnAlerts = () => alerts.hideThese(Object.values(SOSAlertIDs));
 
   function offerWayToCall(title: string, testID: string): void {
     if (isOnCallScreen()) return;
@@ -151,23 +157,20 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
 
   return {
     loadProvider,
+    retryProvider,
     offerPhoneProvider,
     addToQueue,
     setJourneyId: (journeyId?: Identifier) => store.update({ journeyId }),
 
     finishCompletedService(): void {
-      closeSOSScreens();
-      store.update({ serviceStatus: undefined });
+      endService();
+      closeSOSHome();
     },
 
     /** Nothing of one person's service may reach the next. */
     forgetUser(): void {
-      disconnectBroker();
+      endService();
       store.reset();
     },
   };
-}
-
-function logFailure(error: unknown, operation: string): undefined {
-  LoggerService.error(error, { scope: `SOSContextProvider.${operation}` });
 }

@@ -15,9 +15,14 @@ export function openSOSScreen<Name extends SOSScreen>(name: Name, params?: Param
   else NavigationService.navigateNested(SOSRoutes.Main, name, params);
 }
 
-/** Leaves the call screen, then the screen under it. Somebody who is busy elsewhere in the app stays there. */
-export function closeSOSScreens(): void {
-  leaveCallScreen(() => isOnSOSScreen() && NavigationService.goBack());
+/** After a call. Somebody who is busy elsewhere in the app stays there. */
+export function closeSOSHome(): void {
+  if (isOnSOSScreen()) NavigationService.goBack();
+}
+
+/** With the home under it. Whoever has left the call stays where they are, since the help lines may be needed there. */
+export function closeCall(): void {
+  if (isOnCallScreen()) leaveCallScreen(closeSOSHome);
 }
 
 /** The call can be open without the home beneath it, and would then stay under the home. */

@@ -3,6 +3,7 @@ import { useTranslation } from 'app/config/translations/useTranslation';
 import { useBackKey } from 'app/hooks/useBackKey';
 import { NativeVideoConference } from 'app/platform/video-call/NativeVideoConference';
 import type { VideoConferenceOptions } from 'app/platform/video-call/VideoConferenceImplementation';
+import { useHelpInSight } from 'app/store/hooks/useHelpInSight';
 import { Color } from 'mobile-ui/colors/Color';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { NavButton } from 'mobile-ui/nav-bar/NavButton';
@@ -18,6 +19,7 @@ interface ICallScreenProps {
 export function CallScreen({ call, onLeave }: ICallScreenProps) {
   const t = useTranslation('VIDEO_CONFERENCE');
   const alert = useActionAlert();
+  useHelpInSight();
 
   function askToLeave() {
     alert.show({

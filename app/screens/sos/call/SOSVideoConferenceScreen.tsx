@@ -4,6 +4,7 @@ import { useTranslation } from 'app/config/translations/useTranslation';
 import type { SOSRoutes } from 'app/navigation/routes/sos';
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import { SOSModalBar } from 'app/screens/sos/components/SOSModalBar';
+import { useHelpInSight } from 'app/store/hooks/useHelpInSight';
 import { Color } from 'mobile-ui/colors/Color';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -15,6 +16,7 @@ export function SOSVideoConferenceScreen({ testID = 'SOSVideoConferenceScreen' }
   const { url = '' } = useRouteParams<typeof SOSRoutes.CallModal>();
   const { serviceStatus, callPage } = useSOSContext();
   useLeaveConfirmation(serviceStatus === 'ongoing');
+  useHelpInSight();
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen} testID={testID}>

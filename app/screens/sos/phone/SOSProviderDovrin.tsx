@@ -23,9 +23,15 @@ interface IStageProps {
   testID: string;
 }
 
+interface ISOSProviderDovrinProps {
+  testID: string;
+  /** The person has begun to ask for help here. */
+  onUse: () => void;
+}
+
 /** Urgent care by phone: the person dials the call centre, or leaves a number to be called back. */
-export function SOSProviderDovrin({ testID }: { testID: string }) {
-  const model = useSOSDovrin();
+export function SOSProviderDovrin({ testID, onUse }: ISOSProviderDovrinProps) {
+  const model = useSOSDovrin(onUse);
   const waitingText = I18n.t(model.isFetchingInfo ? 'UTILS.LOADING' : 'SOS_V1.LOADING_LABEL');
 
   return (

@@ -3,6 +3,7 @@ import { GenericInfoContainer } from 'app/components/generic-info/GenericInfoCon
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { SOSHeader } from 'app/screens/sos/components/SOSHeader';
 import { SOSModalBar } from 'app/screens/sos/components/SOSModalBar';
+import { useHelpInSight } from 'app/store/hooks/useHelpInSight';
 import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -15,6 +16,7 @@ export function SOSSupportScreen({ testID = 'SOSSupportScreen' }: { testID?: str
   const t = useTranslation('SOS.SUPPORT');
   const { isLoading, handlePressWhatsAppButton } = useSOSSupportScreen();
   const opacity = useTransitionTo(1, FADE_IN);
+  useHelpInSight();
 
   return (
     <ContentWrapper
