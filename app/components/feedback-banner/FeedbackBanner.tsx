@@ -1,6 +1,7 @@
 import { useInternetReachable } from 'app/components/connectivity/useInternetReachable';
 import { getRemoteConfigValue } from 'app/config/remote-config/getRemoteConfigValue';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
+import { mayBeCovered, useInFront } from 'app/navigation/inFront';
 import { clearError, clearOk } from 'app/store/feedback/feedbackActionCreators';
 import { errorFeedbackSelector, successFeedbackSelector } from 'app/store/feedback/feedbackSelectors';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
@@ -19,7 +20,9 @@ export function FeedbackBanner({ children }: { children: ReactNode }) {
   const { message: errorMessage, category: errorCategory } = useAppSelector(errorFeedbackSelector);
   const isReachable = useInternetReachable();
 
-  const content = bannerContent({ successMessage, errorMessage, errorCategory, isReachable });
+  // In urgent care and in a call only the lost connection counts. The rest waits for their end.
+  const mayTell = mayBeCovered(useInFront());
+  const content = bannerContent({ ...(mayTell && { successMessage, errorMessage, errorCategory }), isReachable });
   const source = content?.source;
 
   // The same feedback posted again changes none of these, so its time runs on.
