@@ -3,6 +3,8 @@ import { useActionAlert } from 'app/components/alerts/useActionAlert';
 import { usePostSessionRatingAction } from 'app/components/session-rating/usePostSessionRatingAction';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { mayBeCovered } from 'app/navigation/inFront';
+import { useCurrentRoute } from 'app/navigation/useCurrentRoute';
 import type {
   VideoConferenceEvent,
   VideoConferenceImplementation,
@@ -13,6 +15,7 @@ import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { useEffect, useEffectEvent } from 'react';
 import { VideoConferenceAT } from './VideoConferenceAT';
+import { VideoConferenceInterface } from './VideoConferenceInterface';
 
 /** Tracks a call, tells why one could not start, and hands an ended one over to the rating. */
 export function useConferenceEvents(bridge: VideoConferenceImplementation): void {
@@ -45,5 +48,17 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
   useEffect(() => bridge.addEventListener((event, { roomId }) => onEvent(event, roomId)), [bridge]);
 
   // A call belongs to whoever started it.
-  useEffect(() => (userId ? () => bridge.abandon() : undefined), [bridge, userId]);
+  useEffect(() => {
+    if (!userId) return;
+    return () => {
+      VideoConferenceInterface.giveUpStart();
+      bridge.abandon();
+    };
+  }, [bridge, userId]);
+
+  // Whoever opens urgent care while a session is being entered needs help first.
+  const isInUrgentCare = !mayBeCovered(useCurrentRoute());
+  useEffect(() => {
+    if (isInUrgentCare) VideoConferenceInterface.giveUpStart();
+  }, [isInUrgentCare]);
 }
