@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { NavigationService } from 'app/navigation/NavigationService';
-import { MAIN_SCREEN } from 'app/navigation/routes/main';
+import { goBackOrHome } from 'app/navigation/leaveToHome';
 import { clipboard } from 'app/platform/clipboard';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
 import { LoadingSpinner } from 'mobile-ui/buttons/LoadingSpinner';
@@ -31,10 +30,9 @@ export function HelpDeskScreen() {
     void clipboard.copy(report);
   }, [report]);
 
-  const goBack = () => (navigation.canGoBack() ? NavigationService.goBack() : NavigationService.navigate(MAIN_SCREEN));
   return (
     <View style={styles.screen}>
-      <NavBar title={t('TITLE')} themeColor="light" showShadow onPressGoBack={goBack} />
+      <NavBar title={t('TITLE')} themeColor="light" showShadow onPressGoBack={() => goBackOrHome(navigation)} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + unit(12) }]}>
         <PrimaryButton
           text={t('COPY')}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRequest } from 'app/components/requests/useRequest';
-import { leaveToHome } from 'app/navigation/leaveToHome';
+import { goBackOrHome } from 'app/navigation/leaveToHome';
 import { useWhenInFront } from 'app/navigation/whenInFront';
 import { type NR1Availability, NR1Service } from 'app/services/surveys/NR1Service';
 import { useEffect, useEffectEvent } from 'react';
@@ -13,9 +13,7 @@ export function useNr1CanAnswer() {
   const data = request.data?.canAnswer ? request.data : undefined;
   const isRefused = !request.isLoading && !request.error && !data;
 
-  const turnAway = useEffectEvent(() =>
-    whenInFront(() => (navigation.canGoBack() ? navigation.goBack() : leaveToHome())),
-  );
+  const turnAway = useEffectEvent(() => whenInFront(() => goBackOrHome(navigation)));
   useEffect(() => {
     if (isRefused) turnAway();
   }, [isRefused]);
