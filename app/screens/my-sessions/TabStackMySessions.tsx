@@ -6,6 +6,7 @@ import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { RecurringSessionsRoutes } from 'app/navigation/routes/recurring-sessions';
+import { allPlansSelector } from 'app/store/account/accountSelectors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import type { RootState } from 'app/store/RootState';
 import { SessionCardColors } from 'mobile-ui/colors/BookingColors';
@@ -21,10 +22,8 @@ import { ReceiptProvider } from './receipt/ReceiptProvider';
 import { useMySessionSuccessFeedback } from './useMySessionSuccessFeedback';
 import { useMySessionsStart } from './useMySessionsStart';
 
-const planAcceptsRecurringSchedule = ({ account }: RootState) =>
-  [...(account.corporateSubscriptions.data ?? []), ...(account.subscriptions.data ?? [])].some(
-    ({ status, plan }) => status === 'active' && plan?.acceptRecurringSchedule,
-  );
+const planAcceptsRecurringSchedule = (state: RootState) =>
+  allPlansSelector(state).some(({ status, plan }) => status === 'active' && plan?.acceptRecurringSchedule);
 
 export function TabStackMySessions() {
   const t = useTranslation('MY_SESSIONS');

@@ -12,6 +12,12 @@ export const subscriptionSelector = (state: RootState) => state.account.subscrip
 export const corporateSubscriptionsSelector = (state: RootState) => state.account.corporateSubscriptions;
 export const companyPlansSelector = (state: RootState) => state.account.corporateSubscriptions.data;
 
+/** Those of companies and the person's own. Empty until they have come. */
+export const allPlansSelector = createSelector(
+  [companyPlansSelector, (state: RootState) => state.account.subscriptions.data],
+  (companyPlans, ownPlans) => [...(companyPlans ?? []), ...(ownPlans ?? [])],
+);
+
 export const accountLoginSelector = createSelector(accountSelector, ({ session, activateReferralCode }) => ({
   session,
   activateReferralCode,

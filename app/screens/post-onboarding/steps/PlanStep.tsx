@@ -10,6 +10,7 @@ import { builtInChoices } from 'app/screens/post-onboarding/rules/builtInChoices
 import { usePostOnboarding } from 'app/screens/post-onboarding/state/usePostOnboarding';
 import type { Identifier } from 'app/services/Identifier';
 import { PostOnboardingService } from 'app/services/post-onboarding/PostOnboardingService';
+import { allPlansSelector } from 'app/store/account/accountSelectors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { recordsOf } from 'app/utils/recordsOf';
 import { useState } from 'react';
@@ -53,12 +54,7 @@ export function PlanStep() {
 
 /** Once found it is kept, also while the lists are loaded again. */
 function usePlanOf(subscriptionId?: Identifier) {
-  const found = useAppSelector(
-    ({ account }) =>
-      [...(account.corporateSubscriptions.data ?? []), ...(account.subscriptions.data ?? [])].find(
-        ({ id }) => String(id) === String(subscriptionId),
-      )?.plan,
-  );
+  const found = useAppSelector(allPlansSelector).find(({ id }) => String(id) === String(subscriptionId))?.plan;
   const [plan, setPlan] = useState(found);
   if (found && found !== plan) setPlan(found);
   return plan;

@@ -1,5 +1,5 @@
 import { shouldShowChatButton } from 'app/config/tables/shouldShowChatButton';
-import { accountSelector } from 'app/store/account/accountSelectors';
+import { accountSelector, allPlansSelector } from 'app/store/account/accountSelectors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { unit } from 'mobile-ui/grid/unit';
 import { StyleSheet, View } from 'react-native';
@@ -13,10 +13,10 @@ import { Waiting } from './Waiting';
 export function ClientButtons({ testID, ...part }: IProfilePartProps) {
   const { professional } = part;
   const { session, subscriptions, corporateSubscriptions } = useAppSelector(accountSelector);
+  const plans = useAppSelector(allPlansSelector);
   const { items: appointments, isLoading } = useAppSelector((state) => state.appointments);
   if (isLoading || subscriptions.isLoading || corporateSubscriptions.isLoading) return <Waiting />;
 
-  const plans = [...(subscriptions.data ?? []), ...(corporateSubscriptions.data ?? [])];
   const isClient = appointments?.some(({ professionalId }) => professionalId === professional.id);
   return (
     <View style={styles.buttons}>
