@@ -11,10 +11,11 @@ import type {
 } from 'app/services/recurrence/RecurringSchedule';
 import { forSameUser } from 'app/services/session/forSameUser';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
-import type { AppThunk } from 'app/store/AppThunk';
+import type { AppDispatch, AppThunk } from 'app/store/AppThunk';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { latestWins } from 'app/utils/latestWins';
 import type { Dayjs } from 'dayjs';
+import type { UnknownAction } from 'redux';
 import { getActivationOrigin } from './getActivationOrigin';
 import { RecurrenceActionCreator as Actions } from './RecurrenceActionCreator';
 
@@ -31,6 +32,15 @@ const whenSignedIn =
   async (...store) => {
     const [, getState] = store;
     if (getState().account.session.data) await thunk(...store);
+  };
+
+/** The store keeps the app's own text of a failure; the caller is told the server's. */
+const failing =
+  (dispatch: AppDispatch, toAction: (text: string) => UnknownAction, text: string, onFailure?: OnFailure) =>
+  (error: unknown) => {
+    const serverText = catchError(error);
+    dispatch(toAction(text));
+    onFailure?.(serverText);
   };
 
 const isId = (id?: Identifier): id is Identifier => Boolean(id) || id === 0;
@@ -65,11 +75,7 @@ export const RecurrenceThunks = {
           dispatch(Actions.check.success(answer));
           onSuccess?.(answer);
         },
-        onFailure(error) {
-          const text = catchError(error);
-          dispatch(Actions.check.failure(I18n.t('RECURRENCE.VALIDATION.FETCH_FAILURE')));
-          onFailure?.(text);
-        },
+        onFailure: failing(dispatch, Actions.check.failure, I18n.t('RECURRENCE.VALIDATION.FETCH_FAILURE'), onFailure),
       });
     }),
 
@@ -103,11 +109,7 @@ export const RecurrenceThunks = {
       const creation = { activationOrigin: getActivationOrigin(from), appointmentId, frequency, startDate };
       await forSameUser(RecurrenceService.recurringSchedule(creation), {
         onAnswer: (recurrence) => after(RECURRENCE_DELAY_CREATION, () => finish(recurrence)),
-        onFailure(error) {
-          const text = catchError(error);
-          dispatch(Actions.send.failure(failure));
-          onFailure?.(text, startDate);
-        },
+        onFailure: failing(dispatch, Actions.send.failure, failure, (text) => onFailure?.(text, startDate)),
       });
     }),
 
@@ -119,11 +121,12 @@ export const RecurrenceThunks = {
           dispatch(Actions.fetch.success(list));
           onSuccess?.(list);
         },
-        onFailure(error) {
-          const text = catchError(error);
-          dispatch(Actions.fetch.failure(I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.FETCH_FAILURE')));
-          onFailure?.(text);
-        },
+        onFailure: failing(
+          dispatch,
+          Actions.fetch.failure,
+          I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.FETCH_FAILURE'),
+          onFailure,
+        ),
       });
     }),
 
@@ -147,11 +150,12 @@ export const RecurrenceThunks = {
           dispatch(Actions.delete.success(recurringScheduleId));
           onSuccess?.(recurringScheduleId, reason.value, cancelSessions, result);
         },
-        onFailure(error) {
-          const text = catchError(error);
-          dispatch(Actions.delete.failure(I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.DELETE_FAILURE')));
-          onFailure?.(text);
-        },
+        onFailure: failing(
+          dispatch,
+          Actions.delete.failure,
+          I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.DELETE_FAILURE'),
+          onFailure,
+        ),
       });
     }),
 
@@ -175,11 +179,12 @@ export const RecurrenceThunks = {
           dispatch(Actions.edit.success(recurrence));
           onSuccess?.(recurrence);
         },
-        onFailure(error) {
-          const text = catchError(error);
-          dispatch(Actions.edit.failure(I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.EDIT_FAILURE')));
-          onFailure?.(text);
-        },
+        onFailure: failing(
+          dispatch,
+          Actions.edit.failure,
+          I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.EDIT_FAILURE'),
+          onFailure,
+        ),
       });
     }),
 };
