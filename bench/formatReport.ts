@@ -1,4 +1,5 @@
 import { SPLASH_MS } from 'app/screens/welcome/gate/SPLASH_MS';
+import { START_SCRIPT_LIMIT_KB } from '../scripts/lib/START_SCRIPT_LIMIT_KB.mjs';
 import type { Figures } from './measureRun';
 
 interface Results {
@@ -24,7 +25,7 @@ export function formatReport(results: Results): string {
     ['Time to a signed-in home, ms', app.homeMs, empty.homeMs, tuned.homeMs],
   ] as const;
   const aims = [
-    judge('Script before the first screen, KB', app.scriptKb, 1450, 0),
+    judge('Script before the first screen, KB', app.scriptKb, START_SCRIPT_LIMIT_KB, 0),
     judge('Time to the welcome, times the empty app', app.welcomeMs / empty.welcomeMs, 1.4),
     judge(
       `Time to the home less the gate's ${SPLASH_MS} ms, times the empty app`,

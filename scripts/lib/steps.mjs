@@ -4,9 +4,8 @@ import { checkImports } from '../lint/checkImports.mjs';
 import { exportApp, exportForBrowser, startScriptKilobytes } from './expo.mjs';
 import { sampleVendors } from './phone/sampleVendors.mjs';
 import { startTool } from './processes.mjs';
+import { START_SCRIPT_LIMIT_KB } from './START_SCRIPT_LIMIT_KB.mjs';
 import { buildFolder, webBuildFolder } from './workspace.mjs';
-
-const START_SCRIPT_LIMIT_KB = 1450;
 
 /** Runs one named step, tells how it went, and answers how many of its checks passed and failed. */
 export async function runStep(name, step) {
