@@ -2,8 +2,8 @@ import { Environment } from 'app/config/environment/Environment';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { contentApi } from './contentApi';
 
-const get = jest.spyOn(VelmoriApiAdapter, 'get').mockResolvedValue({ sections: [], data: [], contents: [] });
-const post = jest.spyOn(VelmoriApiAdapter, 'post').mockResolvedValue({});
+const get = jest.spyOn(VelmoriApiAdapter, 'get').mockResolvedValue({ id: 1, sections: [], data: [], contents: [] });
+const post = jest.spyOn(VelmoriApiAdapter, 'post').mockResolvedValue({ entries: [] });
 
 test.each([
   ['/library', () => contentApi.getLibrary([])],
@@ -23,11 +23,12 @@ test.each([
 });
 
 test.each([
-  ['the library', () => contentApi.getLibrary()],
-  ['a section', () => contentApi.getContent({})],
-  ['the bookmarks', () => contentApi.listBookmarks()],
-])('%s without a list is a failure', async (_case, call) => {
-  get.mockResolvedValueOnce({});
+  ['the library', get, () => contentApi.getLibrary()],
+  ['a section', get, () => contentApi.getContent({})],
+  ['the bookmarks', get, () => contentApi.listBookmarks()],
+  ['the search', post, () => contentApi.searchContent('')],
+])('%s without a list is a failure', async (_case, request, call) => {
+  request.mockResolvedValueOnce({});
   await expect(call()).rejects.toThrow('no list');
 });
 

@@ -2,10 +2,10 @@ import { Environment } from 'app/config/environment/Environment';
 import type { Identifier } from 'app/services/Identifier';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { toQueryString } from 'app/utils/toQueryString';
-import type { BookmarkPage, ContentSearchPage, SectionPage } from './contentPages';
+import type { BookmarkPage, ContentSearchEntry, ContentSearchPage, SectionPage } from './contentPages';
 import { getAuthorizationSearchContent } from './getAuthorizationSearchContent';
-import type { LibraryContent } from './LibraryContent';
-import type { Bookmarking, LibraryHome, SectionQuery } from './LibraryHome';
+import type { Bookmarking, SectionQuery } from './LibraryHome';
+import { readContent, readContentPage, readLibrary } from './readContents';
 
 const BOOKMARKS_PER_PAGE = 30;
 const SEARCH_RESULTS_PER_PAGE = 20;
@@ -13,32 +13,26 @@ const POPULAR_SEARCH_TERMS = [{ label: 'Autoconhecimento' }, { label: 'Saúde Em
 
 const address = (path: string) => `${Environment.APP_URL_API}/content${path}`;
 
-const get = <Reply>(path: string) => VelmoriApiAdapter.get<Reply>({ path: address(path) });
-
-/** A reply without its list is a failure, not an empty page. */
-async function getWithList<Reply>(listName: keyof Reply & string, path: string): Promise<Reply> {
-  const reply = await get<Reply>(path);
-  if (!Array.isArray(reply?.[listName])) throw new Error(`The reply holds no list "${listName}"`);
-  return reply;
-}
+const get = (path: string) => VelmoriApiAdapter.get({ path: address(path) });
 
 const json = (list?: string[]) => list && JSON.stringify(list);
 
 export const contentApi = {
   getLibrary: (filterKeys: string[] = []) =>
-    getWithList<LibraryHome>('sections', filterKeys.length > 0 ? `/library?filters=${json(filterKeys)}` : '/library'),
+    get(filterKeys.length > 0 ? `/library?filters=${json(filterKeys)}` : '/library').then(readLibrary),
 
-  getContent({ all, any, not, types }: SectionQuery, skip = 0) {
+  async getContent({ all, any, not, types }: SectionQuery, skip = 0): Promise<SectionPage> {
     const query = toQueryString({ skip, all: json(all ?? []), any: json(any), not: json(not), types: json(types) });
-    return getWithList<SectionPage>('data', `/section?${query}`);
+    const { contents, total } = readContentPage(await get(`/section?${query}`), 'data', skip);
+    return { data: contents, total };
   },
 
-  getContentBySlug: (slug: string) => get<LibraryContent>(`/by-slug/${encodeURIComponent(slug)}`),
+  getContentBySlug: (slug: string) => get(`/by-slug/${encodeURIComponent(slug)}`).then(readContent),
 
-  getContentById: (id: Identifier) => get<LibraryContent>(`/${encodeURIComponent(id)}`),
+  getContentById: (id: Identifier) => get(`/${encodeURIComponent(id)}`).then(readContent),
 
   getContentByModel: (modelId: Identifier, modelName: string) =>
-    get<LibraryContent>(`/model?${toQueryString({ modelId, modelName })}`),
+    get(`/model?${toQueryString({ modelId, modelName })}`).then(readContent),
 
   trackCompletion: (contentId: Identifier, percentage: number) =>
     VelmoriApiAdapter.put({ path: address(`/${encodeURIComponent(contentId)}/completion`), data: { percentage } }),
@@ -49,15 +43,18 @@ export const contentApi = {
       data: {},
     }),
 
-  listBookmarks: (skip = 0, limit = BOOKMARKS_PER_PAGE) =>
-    getWithList<BookmarkPage>('contents', `/bookmark?${toQueryString({ skip, limit })}`),
+  listBookmarks: async (skip = 0, limit = BOOKMARKS_PER_PAGE): Promise<BookmarkPage> =>
+    readContentPage(await get(`/bookmark?${toQueryString({ skip, limit })}`), 'contents', skip),
 
-  searchContent: (query: string, skip = 0, limit = SEARCH_RESULTS_PER_PAGE) =>
-    VelmoriApiAdapter.post<ContentSearchPage>({
+  async searchContent(query: string, skip = 0, limit = SEARCH_RESULTS_PER_PAGE): Promise<ContentSearchPage> {
+    const reply = await VelmoriApiAdapter.post({
       path: `${Environment.MS_CONTENT_RECOMMENDATION_URL}/content/search`,
       data: { query, skip, limit },
       headers: { Authorization: getAuthorizationSearchContent() },
-    }),
+    });
+    const { contents, total } = readContentPage<ContentSearchEntry>(reply, 'entries', skip);
+    return { entries: contents, total };
+  },
 
   getPopularSearchTerms: () => POPULAR_SEARCH_TERMS,
 };

@@ -12,6 +12,7 @@ export interface BookmarkPage {
 
 export interface ContentSearchEntry extends Partial<LibraryContent> {
   id: number;
+  title: string;
   /** The content that holds the one that was found. */
   rootId?: number;
   /** Its kind, in words. */

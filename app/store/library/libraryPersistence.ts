@@ -18,7 +18,7 @@ export const libraryPersistence: SlicePersistence<LibraryState> = {
   fits: is.partial({
     entities: is.record({
       content: is.mapOf(is.record({ id: is.id, authors: is.optional(ids), contents: is.optional(ids) })),
-      filter: is.mapOf(is.record()),
+      filter: is.mapOf(is.record({ label: is.text })),
       author: is.mapOf(is.record()),
     }),
     home: is.record({

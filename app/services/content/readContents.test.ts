@@ -1,0 +1,23 @@
+import { quietLogger } from 'testing/quietLogger';
+import { readContentPage, readLibrary } from './readContents';
+
+const page = { total: 7, data: [{ id: 1, title: 'Sono', duration: 60 }] };
+
+beforeEach(quietLogger);
+
+test.each([
+  ['whole', page, { total: 7, contents: page.data }],
+  ['without a count', { ...page, total: null }, { total: 21, contents: page.data }],
+  ['without the list', { total: 0, data: null }, { total: 0, contents: [] }],
+  ['with values missing', { data: [{ id: 1, title: null, rootId: null }] }, { contents: [{ id: 1, title: '' }] }],
+  ['with a record that names nothing', { data: [null, { id: null }, ...page.data] }, { contents: page.data }],
+])('a page %s', (_case, reply, expected) => {
+  expect(readContentPage(reply, 'data', 20)).toMatchObject(expected);
+});
+
+test('the library loses a nameless topic, and keeps a section without a title or contents', () => {
+  const sleep = { key: 'sleep', label: 'Sono' };
+  const home = { filters: [{ key: 'mood', label: null }, sleep], sections: [{ title: null, contents: null }] };
+  expect(readLibrary(home)).toEqual({ filters: [sleep], sections: [{ title: '', contents: [] }] });
+  expect(readLibrary({ filters: null, sections: null })).toEqual({ filters: [], sections: [] });
+});

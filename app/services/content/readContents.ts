@@ -1,0 +1,52 @@
+import { readList } from 'app/services/readList';
+import { withoutNulls } from 'app/services/withoutNulls';
+import { isRecord } from 'app/utils/isRecord';
+import type { LibraryContent } from './LibraryContent';
+import type { LibraryFilter, LibraryHome, LibrarySection } from './LibraryHome';
+
+/** What each record needs. A content without a title still has its picture, and opens. */
+type Content = Partial<LibraryContent> & Pick<LibraryContent, 'id' | 'title'>;
+
+/** Nothing for a record that cannot be told from others. */
+export function toContent<Read extends Content = LibraryContent>(record: unknown): Read | undefined {
+  if (!isRecord(record) || (record.id ?? null) === null) return undefined;
+  return { ...withoutNulls(record), title: textOf(record.title) } as Read;
+}
+
+export function readContent(reply: unknown): LibraryContent {
+  const content = toContent(reply);
+  if (!content) throw new Error('The reply holds no content');
+  return content;
+}
+
+/** Without a count there are as many as have come, so that nobody waits for more. */
+export function readContentPage<Read extends Content = LibraryContent>(reply: unknown, listName: string, skip = 0) {
+  const contents = readList(listIn(reply, listName), toContent<Read>, 'contents');
+  const total = isRecord(reply) && typeof reply.total === 'number' ? reply.total : skip + contents.length;
+  return { contents, total };
+}
+
+export function readLibrary(reply: unknown): LibraryHome {
+  const sections = readList(listIn(reply, 'sections'), toSection, 'sections');
+  const { filters, ...home } = withoutNulls(reply as LibraryHome);
+  return { ...home, sections, filters: readList(filters ?? [], toFilter, 'filters') };
+}
+
+/** A list that the server writes as null is empty. One that it doesn't name was not answered. */
+function listIn(reply: unknown, name: string): unknown {
+  if (!isRecord(reply) || !(name in reply)) throw new Error(`The reply holds no list "${name}"`);
+  return reply[name] ?? [];
+}
+
+function toSection(record: unknown): LibrarySection | undefined {
+  if (!isRecord(record)) return undefined;
+  const contents = readList(record.contents ?? [], toContent<LibraryContent>, 'contents');
+  return { ...withoutNulls(record), title: textOf(record.title), contents };
+}
+
+function toFilter(record: unknown): LibraryFilter | undefined {
+  const { key, label } = isRecord(record) ? record : {};
+  return key && typeof label === 'string' ? (withoutNulls(record) as LibraryFilter) : undefined;
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
