@@ -19,7 +19,7 @@ interface IStartedAppProps {
 export function StartedApp({ store, onAlert: show = () => {}, children }: IStartedAppProps) {
   const [providers] = useState(() => {
     registerServices();
-    const value = { show, hide() {}, schedule() {}, scheduledAlerts: new Map(), isReady: true };
+    const value = { show, hide() {}, hideThese() {}, schedule() {}, scheduledAlerts: new Map(), isReady: true };
     return appProviders({ store, persistor: {} as Persistor })
       .filter((entry) => entry !== StartLoading && !(Array.isArray(entry) && entry[0] === PersistenceGate))
       .map((entry) => (entry === ActionAlertProvider ? ([AlertContext, { value }] as const) : entry));

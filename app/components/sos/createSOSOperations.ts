@@ -129,7 +129,12 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
       case SOSEventsTypes.CallCanceled:
       case SOSEventsTypes.PatientRemovedFromQueue:
         endService();
-        toasts.present({ status: 'warning', title: I18n.t('SOS.ALERTS.CANCELED'), dismissible: true });
+        toasts.present({
+          status: 'warning',
+          title: I18n.t('SOS.ALERTS.CANCELED'),
+          belongsTo: 'person',
+          dismissible: true,
+        });
         returnToSOSHome();
         break;
     }

@@ -36,5 +36,6 @@ async function tryToDial(phoneNumber: string): Promise<boolean> {
 }
 
 async function copy(phoneNumber: string): Promise<void> {
-  if (await clipboard.copy(phoneNumber)) toasts.present({ status: 'success', title: I18n.t('UTILS.COPY_SUCCESS') });
+  if (await clipboard.copy(phoneNumber))
+    toasts.present({ status: 'success', title: I18n.t('UTILS.COPY_SUCCESS'), belongsTo: 'person' });
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { CorvelDSProvider } from 'mobile-ui/corvel/CorvelDSProvider';
 import { ModalWrapper } from 'mobile-ui/portal/ModalWrapper';
 import { Sheet } from 'mobile-ui/sheet/Sheet';
@@ -41,6 +41,21 @@ test('a press acts, the close glyph closes, and the owner hears of it once', asy
   expect(screen.queryByText('Salvo')).toBeNull();
   expect(action).toHaveBeenCalledTimes(1);
   expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('toasts that are held back come afterwards, and one about the person at once', async () => {
+  await present({ title: 'Salvo' });
+  act(() => toasts.holdBack(true));
+  act(() => void toasts.present({ title: 'Não deu certo' }));
+  act(() => void toasts.present({ title: 'Seu atendimento foi interrompido', belongsTo: 'person' }));
+  await settle(0);
+  const titles = () => screen.getAllByTestId('toast').map((toast) => within(toast).getByText(/\w/).props.children);
+  expect(titles()).toEqual(['Seu atendimento foi interrompido']);
+
+  await settle(60_000);
+  act(() => toasts.holdBack(false));
+  await settle(0);
+  expect(screen.getByText('Não deu certo')).toBeOnTheScreen();
 });
 
 test('a sheet that opens under a toast does not start its time anew', async () => {

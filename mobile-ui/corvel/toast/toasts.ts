@@ -14,6 +14,8 @@ export interface IToastOptions {
   duration?: number | 'permanent';
   /** Called once when it goes away, by time or by hand. */
   onDismiss?: () => void;
+  /** One about the person comes at once, also while the others are held back. */
+  belongsTo?: 'person';
 }
 
 export interface IToast extends IToastOptions {
@@ -25,10 +27,13 @@ export interface IToast extends IToastOptions {
 
 const events = new Emitter<{ change: undefined }>();
 let shown: IToast[] = [];
+let inSight: IToast[] = [];
+let areHeldBack = false;
 let lastId = 0;
 
 function set(next: IToast[]) {
   shown = next;
+  inSight = areHeldBack ? next.filter(({ belongsTo }) => belongsTo === 'person') : next;
   events.emit('change');
 }
 
@@ -57,5 +62,11 @@ export const toasts = {
   remove: (id: string) => set(shown.filter((toast) => toast.id !== id)),
   clear: () => set([]),
   getAll: () => shown,
+  getInSight: () => inSight,
+  /** Keeps toasts off a screen that they must not cover. They come afterwards. */
+  holdBack(isWanted: boolean): void {
+    areHeldBack = isWanted;
+    set(shown.filter(({ isLeaving }) => !isLeaving));
+  },
   subscribe: (listener: () => void) => events.on('change', listener),
 };

@@ -20,7 +20,7 @@ export function useLeaveConfirmation(isEnabled: boolean): void {
       secondaryButtonText: t('CLOSE_CONFIRM.NO'),
       onPrimaryPress() {
         navigation.dispatch(data.action);
-        toasts.present({ status: 'info', title: t('CONFIRM_FEEDBACK') });
+        toasts.present({ status: 'info', title: t('CONFIRM_FEEDBACK'), belongsTo: 'person' });
       },
     }),
   );

@@ -1,4 +1,3 @@
-import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
@@ -9,6 +8,7 @@ import { urlOpener } from 'app/platform/urlOpener';
 import { whatsAppLink } from 'app/services/whatsAppLink';
 import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
 
 /** The support team's WhatsApp: the given number and message, else those of the remote configuration. */
 export function useSupportContact({ journeyId, phone, message }: ParamsOf<typeof SOSRoutes.Support>) {
@@ -19,7 +19,7 @@ export function useSupportContact({ journeyId, phone, message }: ParamsOf<typeof
   function openWhatsApp(): void {
     urlOpener.open(whatsAppLink(phoneNumber, message || value.defaultMessage)).catch((error) => {
       LoggerService.error(error, { scope: 'useSupportContact' });
-      showFailureToast(I18n.t('SOS.SUPPORT.OPEN_FAILED'));
+      toasts.present({ status: 'danger', title: I18n.t('SOS.SUPPORT.OPEN_FAILED'), belongsTo: 'person' });
     });
   }
 
