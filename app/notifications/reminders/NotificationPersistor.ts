@@ -2,6 +2,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import { jsonWithDates } from 'app/utils/jsonWithDates';
+import { tryTwice } from 'app/utils/tryTwice';
 import { parseRecords } from './parseRecords';
 import type { RecordsByScheduler, ScheduledNotificationRecord } from './ScheduledNotificationRecord';
 
@@ -82,7 +83,8 @@ export class NotificationPersistorClass {
 
   private async load(): Promise<void> {
     try {
-      this.savedNotifications = parseRecords((await storage.get(AsyncStorageKeys.ScheduledNotifications)) ?? '{}');
+      const text = await tryTwice(() => storage.get(AsyncStorageKeys.ScheduledNotifications));
+      this.savedNotifications = parseRecords(text ?? '{}');
     } catch (error) {
       LoggerService.error(error, { scope: 'NotificationPersistor.load' });
     }

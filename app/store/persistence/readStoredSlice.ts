@@ -1,7 +1,6 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
 import { isRecord } from 'app/utils/isRecord';
-import { tryTwice } from 'app/utils/tryTwice';
 import type { SlicePersistence, StoredFields } from './SlicePersistence';
 import { unreadRecords } from './unreadRecords';
 
@@ -12,9 +11,8 @@ export async function readStoredSlice<State>(persistence: SlicePersistence<State
   const storageKey = `persist:${persistence.key}`;
   let text: string | null;
   try {
-    text = await tryTwice(() => storage.get(storageKey));
+    text = await unreadRecords.read(storageKey, () => storage.get(storageKey));
   } catch (error) {
-    unreadRecords.note(storageKey);
     LoggerService.error(error, { scope: 'readStoredSlice', key: persistence.key });
     return undefined;
   }

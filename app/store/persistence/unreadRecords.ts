@@ -1,5 +1,6 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
+import { tryTwice } from 'app/utils/tryTwice';
 
 const keys = new Set<string>();
 
@@ -8,7 +9,14 @@ const keys = new Set<string>();
  * person leaves: what the next one would find there would be the former one's.
  */
 export const unreadRecords = {
-  note: (key: string) => void keys.add(key),
+  /** Reads once more after a failure, and passes on the second one. */
+  read<Value>(key: string, read: () => Promise<Value>): Promise<Value> {
+    return tryTwice(read).catch((error) => {
+      keys.add(key);
+      throw error;
+    });
+  },
+
   has: (key: string) => keys.has(key),
 
   /** Removes them. Never fails. */

@@ -3,7 +3,6 @@ import { storage } from 'app/platform/storage';
 import { unreadRecords } from 'app/store/persistence/unreadRecords';
 import { isRecord } from 'app/utils/isRecord';
 import { jsonWithDates } from 'app/utils/jsonWithDates';
-import { tryTwice } from 'app/utils/tryTwice';
 import { PERSISTENCY_PREFIX } from './PersistencyConfig';
 import { persistencyCache } from './persistencyCache';
 
@@ -12,7 +11,7 @@ export async function recoveryAllPersistedData(): Promise<ReadonlyMap<string, un
   const { values, writtenKeys } = persistencyCache;
   writtenKeys.clear();
   try {
-    const { keys, texts } = await tryTwice(readTexts).catch(keepStored);
+    const { keys, texts } = await unreadRecords.read(PERSISTENCY_PREFIX, readTexts);
     const uselessKeys: string[] = [];
     for (const key of new Set([...values.keys(), ...keys])) {
       if (writtenKeys.has(key)) continue;
@@ -34,11 +33,6 @@ export async function recoveryAllPersistedData(): Promise<ReadonlyMap<string, un
 async function readTexts() {
   const keys = (await storage.keys()).filter((key) => key.toLowerCase().startsWith(PERSISTENCY_PREFIX.toLowerCase()));
   return { keys, texts: new Map(await storage.getMany(keys)) };
-}
-
-function keepStored(error: unknown): never {
-  unreadRecords.note(PERSISTENCY_PREFIX);
-  throw error;
 }
 
 function read(key: string, text?: string | null): { data: unknown } | undefined {
