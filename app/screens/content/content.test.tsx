@@ -128,6 +128,23 @@ describe('the switch', () => {
   });
 });
 
+test.each([
+  ['exercise', 'DASHBOARD_HOME'],
+  ['test', 'EXERCISE_RESULT'],
+])('an %s that is sent behind urgent care leaves it alone, and goes on at the return', async (type, next) => {
+  await renderNavigation(ANA);
+  jest.spyOn(VelmoriApiAdapter, 'getProfileDataFromToken').mockResolvedValue({ profileId: 7 });
+  await open('EXERCISE_ROOT', { content: aContent({ type, modelName: 'exercise' }) });
+  const { onMessage, source } = screen.getByTestId('TypeformEmbed').props;
+
+  await open('sos_stack');
+  const inFront = currentRoute();
+  await settle(() => onMessage({ text: '{"message":"onSubmit","responseId":"r1"}', sender: source.baseUrl }));
+  expect(currentRoute()).toEqual(inFront);
+  await settle(NavigationService.goBack);
+  expect(currentRoute().route).toBe(next);
+});
+
 describe("a test's result", () => {
   const SHORT_RESULT = { result: [{ content: 'Poucos sinais' }] };
 

@@ -8,6 +8,7 @@ import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { EXERCISE_RESULT } from 'app/navigation/routes/content';
 import type { TrackerParams } from 'app/navigation/tracker-params/DefaultKeysToTracker';
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import { random } from 'app/platform/random';
 import { ExerciseContentAT } from 'app/screens/content/contentTrackers';
 import { contentApi } from 'app/services/content/contentApi';
@@ -25,6 +26,7 @@ export function useExercise(content: LibraryContent, trackerParams: TrackerParam
     () => getRemoteConfigValue(RemoteConfigKeys.ABTestId) === Environment.AB_KEY_TYPEFORM_CHAT,
   );
   const hasEnded = useRef(false);
+  const whenInFront = useWhenInFront();
 
   function reportCompletion(percentage: number) {
     contentApi.trackCompletion(id, percentage).catch((error) => LoggerService.debug('Completion not reported', error));
@@ -47,13 +49,15 @@ export function useExercise(content: LibraryContent, trackerParams: TrackerParam
     return isFirst;
   }
 
+  /** The form's page tells of it when its server has answered. */
   function finish() {
     if (!run || (type === 'exercise' ? !end() : hasEnded.current)) return;
     if (type === 'exercise') {
       if (run.script) EventsAnalytics.trackEvent('ab_test_content_bot_end');
-      NavigationService.goBack();
+      whenInFront(NavigationService.goBack);
     } else {
-      NavigationService.navigate(EXERCISE_RESULT, { content, interactionId: run.interactionId });
+      const { interactionId } = run;
+      whenInFront(() => NavigationService.navigate(EXERCISE_RESULT, { content, interactionId }));
     }
     reportCompletion(100);
     trackers?.end(payload);

@@ -1,5 +1,6 @@
 import { NavigationService } from 'app/navigation/NavigationService';
 import { AUTHENTICATION_NAVIGATOR, LOGIN_SCREEN, SIGNUP_SCREEN } from 'app/navigation/routes/auth';
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import { logOut } from 'app/store/account/thunks/logOut';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
@@ -17,11 +18,12 @@ export function LoginGateHOC({ children, ...prompt }: ILoginGateProps) {
   const dispatch = useAppDispatch();
   const { data: user, isLoading } = useAppSelector((state) => state.account.session);
   const [isChecking, setIsChecking] = useState(true);
+  const whenInFront = useWhenInFront();
 
   const check = useEffectEvent(() => {
     function askToSignIn() {
       setIsChecking(false);
-      NavigationService.navigate(AUTHENTICATION_NAVIGATOR);
+      whenInFront(() => NavigationService.navigate(AUTHENTICATION_NAVIGATOR));
     }
     if (!user) askToSignIn();
     else if (user.userId) setIsChecking(false);
