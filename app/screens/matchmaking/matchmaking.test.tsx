@@ -179,6 +179,18 @@ test('while a move is pending, the buttons do nothing', async () => {
   expect([isOn('ApproachTypes'), slice().filters.approach]).toEqual([true, 'NAMED']);
 });
 
+test('steps that arrive behind another screen are there at the return', async () => {
+  await answerFixedSteps([APPROACHES]);
+  fireEvent.press(button('Continuar'));
+  await settle(() => NavigationService.navigate('LIBRARY_SEARCH'));
+  await wait(1000);
+  expect(currentRoute()?.route).toBe('LIBRARY_SEARCH');
+  await settle(NavigationService.goBack);
+  expect(isOn('Approaches')).toBe(true);
+  expect(button('Não tenho preferência')).toBeEnabled();
+  expect(screen.getByRole('radio', { name: 'FREE' })).toBeOnTheScreen();
+});
+
 test('a form that is closed during the wait after its last save is not completed', async () => {
   const slice = await answerFixedSteps([]);
   fireEvent.press(button('Continuar'));

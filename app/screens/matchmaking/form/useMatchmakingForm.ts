@@ -5,6 +5,7 @@ import { useBackKey } from 'app/hooks/useBackKey';
 import { leaveToHome } from 'app/navigation/leaveToHome';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MatchmakingRoutes } from 'app/navigation/routes/matchmaking';
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import { useMatchmaking } from 'app/screens/matchmaking/MatchmakingContext';
 import { useFlowScreen } from 'app/screens/matchmaking/useFlowScreen';
 import type { MatchmakingStepType } from 'app/services/matchmaking/MatchmakingDynamicStep';
@@ -21,6 +22,7 @@ const MOVE_DELAY_MS = 500;
 export function useMatchmakingForm() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const whenInFront = useWhenInFront();
   const params = useFlowScreen(MatchmakingAT.formScreen);
   const { profileId, clearForm } = useMatchmaking();
   const flow = useStepFlow(FIXED_STEPS, { onFinish: finish, onLeave: NavigationService.goBack });
@@ -72,10 +74,12 @@ export function useMatchmakingForm() {
     if (!changed) return endMove();
 
     flow.setSteps(() => changed);
-    const timer = setTimeout(() => {
+    const goOn = () => {
+      if (move.signal.aborted) return;
       endMove();
       goToNextStep(from);
-    }, MOVE_DELAY_MS);
+    };
+    const timer = setTimeout(() => whenInFront(goOn), MOVE_DELAY_MS);
     move.signal.addEventListener('abort', () => clearTimeout(timer));
   }
 
