@@ -1,9 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 /** The props of an `ErrorModal` that tells of a failed load once: closed, it stays away until another load fails. */
 export function useLoadErrorDialog(error: unknown, onTryAgain: () => void, onClose?: () => void) {
-  const isFocused = useIsFocused();
   const [dismissed, setDismissed] = useState<unknown>();
 
   function closeAnd(action?: () => void) {
@@ -12,7 +10,7 @@ export function useLoadErrorDialog(error: unknown, onTryAgain: () => void, onClo
   }
 
   return {
-    visible: isFocused && Boolean(error) && error !== dismissed,
+    visible: Boolean(error) && error !== dismissed,
     onTryAgain: () => closeAnd(onTryAgain),
     onGoBack: () => closeAnd(onClose),
   };

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { SearchResultScreenTestIDs } from 'app/components/professional/SearchTestIDs';
 import { useRequest } from 'app/components/requests/useRequest';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -31,9 +30,7 @@ interface ISearchBoxProps {
 /** Both screens of the search have one, and that of the screen in front shows. */
 export function SearchBox({ onSearch }: ISearchBoxProps) {
   const dispatch = useAppDispatch();
-  const { searchModalVisibility } = useSearchProfessional();
-  const isFocused = useIsFocused();
-  const isOpen = searchModalVisibility.visible && isFocused;
+  const isOpen = useSearchProfessional().searchModalVisibility.visible;
 
   // Themes that failed to load are asked for again when the box opens.
   const loadThemes = useEffectEvent(() => {

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { SearchProfessionalsAT } from 'app/analytics/trackers/SearchProfessionalsAT';
 import { SearchResultScreenTestIDs } from 'app/components/professional/SearchTestIDs';
 import { RippleTouchable } from 'app/components/touchable/RippleTouchable';
@@ -24,9 +23,7 @@ export function FilterModal() {
   const pending = useChangeManagementFilters();
   const { bottom } = useSafeAreaInsets();
   const closeModal = filterModalVisibility.setHidden;
-  // A link or a push may open another screen meanwhile, which the modal must not cover.
-  const isFocused = useIsFocused();
-  if (!filterModalVisibility.visible || !isFocused) return null;
+  if (!filterModalVisibility.visible) return null;
 
   function onOptionPress({ toggle }: IFilterOption) {
     if (!toggle || pending.filterLoading) return;
