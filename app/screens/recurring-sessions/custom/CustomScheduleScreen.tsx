@@ -15,8 +15,6 @@ import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { findProfessionalById } from 'app/store/professionals/professionalThunks';
 import { RecurrenceActionCreator } from 'app/store/recurrence/RecurrenceActionCreator';
 import { recurrenceSelector } from 'app/store/recurrence/recurrenceSelector';
-import { formatDate } from 'app/utils/dates';
-import { upperFirst } from 'app/utils/letterCase';
 import type { Dayjs } from 'dayjs';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
@@ -80,23 +78,14 @@ function CustomSchedule({ session, from }: { session: RecurrenceAppointmentData;
     dispatch(choices.setRecurrenceConfirmation(true));
   }, openModal);
 
-  const phrase = frequency && upperFirst(t(`SCHEDULING_DETAILS.FREQUENCY_CONFIRMATION.${frequency}`));
-  const summary =
-    date && phrase
-      ? {
-          title: t('SCHEDULING_DETAILS.TITLE'),
-          text: formatDate(date, t('SCHEDULING_DETAILS.DATE_FORMAT', { frequency: phrase })),
-          buttonText: t('ACTIONS.CONFIRM'),
-          onConfirm: confirm,
-          testID: `${testID}-scheduling-confirmation`,
-        }
-      : undefined;
-
   const placeholder = t('SELECT_FREQUENCY_PLACEHOLDER');
   return (
     <StartChooser
       shown={shown}
-      summary={summary}
+      start={date}
+      frequency={frequency}
+      scope="RECURRENCE.CUSTOM_SCHEDULE"
+      summaryTestID={`${testID}-scheduling-confirmation`}
       frequencyLabel={t('FREQUENCY_LABEL')}
       frequencySelection={
         <FrequencySelection
@@ -109,6 +98,7 @@ function CustomSchedule({ session, from }: { session: RecurrenceAppointmentData;
       }
       testID={testID}
       onSelectStart={chooseStart}
+      onConfirm={confirm}
     >
       <View style={styles.title}>
         <RecurrenceArrowsIcon />

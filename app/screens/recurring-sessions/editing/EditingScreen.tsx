@@ -13,8 +13,6 @@ import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { findProfessionalById } from 'app/store/professionals/professionalThunks';
 import { RecurrenceActionCreator } from 'app/store/recurrence/RecurrenceActionCreator';
 import { recurrenceSelector } from 'app/store/recurrence/recurrenceSelector';
-import { formatDate } from 'app/utils/dates';
-import { upperFirst } from 'app/utils/letterCase';
 import type { Dayjs } from 'dayjs';
 import { Text } from 'mobile-ui/typography/Text';
 import { useEffect, useLayoutEffect } from 'react';
@@ -68,23 +66,14 @@ function Editing({ recurrence }: { recurrence: RecurringSchedule }) {
     dispatch(choices.setRecurrenceConfirmation(true));
   }, openModal);
 
-  const phrase = frequency && upperFirst(t(`SCHEDULING_DETAILS.FREQUENCY_CONFIRMATION.${frequency}`));
-  const summary =
-    date && phrase
-      ? {
-          title: t('SCHEDULING_DETAILS.TITLE'),
-          text: formatDate(date, t('SCHEDULING_DETAILS.DATE_FORMAT', { frequency: phrase })),
-          buttonText: t('ACTIONS.CONFIRM'),
-          onConfirm: confirm,
-          testID: `${testID}-editing-confirmation`,
-        }
-      : undefined;
-
   return (
     <StartChooser
       checkRecurrenceAvailability
       shown={shown}
-      summary={summary}
+      start={date}
+      frequency={frequency}
+      scope="RECURRING_SESSIONS.EDITING"
+      summaryTestID={`${testID}-editing-confirmation`}
       frequencyLabel={t('FREQUENCY_LABEL')}
       frequencySelection={
         <FrequencySelection
@@ -95,6 +84,7 @@ function Editing({ recurrence }: { recurrence: RecurringSchedule }) {
       }
       testID={testID}
       onSelectStart={chooseStart}
+      onConfirm={confirm}
     >
       <Text.Headline3 role="heading" weight="600">
         {t('TITLE')}
