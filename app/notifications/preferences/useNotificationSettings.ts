@@ -1,4 +1,5 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { drawableCategories } from 'app/services/notifications/drawableCategories';
 import { isNotificationPreferences } from 'app/services/notifications/isNotificationPreferences';
 import type {
   NotificationCategory,
@@ -51,7 +52,7 @@ export function useNotificationSettings({ forceFromApi = false } = {}) {
 
   return {
     general,
-    categories,
+    categories: drawableCategories(categories),
     /** This user's preferences have been loaded, now or in an earlier run. Until then nothing can be changed. */
     isKnown,
     loading: isRequesting && categories.length === 0,

@@ -19,11 +19,11 @@ interface ISettingsCategoryCellProps extends NotificationCategory {
 const LABEL_KEYS = { push: 'CHANNELS_TYPES.PUSH', email: 'CHANNELS_TYPES.EMAIL' } as const;
 
 export function SettingsCategoryCell(props: ISettingsCategoryCellProps) {
-  const { id, name, subTitle, channels, subCategories = [], general, pushEnabled, update } = props;
+  const { id, name, subTitle, channels, subCategories, general, pushEnabled, update } = props;
   const t = useTranslation('NOTIFICATION.CONTROL_PANEL');
   const quiet = useColor('Text', 'MediumGray');
   const shown = shownChannels(channels, general);
-  const hasChoices = subCategories.length > 0 && shown.some((channel) => channels[channel]);
+  const hasChoices = Boolean(subCategories?.length) && shown.some((channel) => channels[channel]);
 
   return (
     <View style={styles.cell}>

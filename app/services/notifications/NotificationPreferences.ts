@@ -6,12 +6,12 @@ export interface NotificationChannels {
 export interface NotificationSubCategory {
   id: string | number;
   name: string;
-  subTitle?: string;
+  subTitle?: string | null;
   channels: NotificationChannels;
 }
 
 export interface NotificationCategory extends NotificationSubCategory {
-  subCategories?: NotificationSubCategory[];
+  subCategories?: NotificationSubCategory[] | null;
 }
 
 export interface NotificationPreferences {

@@ -1,4 +1,5 @@
 import { VelmoriBaseService } from 'app/services/sdk/VelmoriBaseService';
+import { isRecord } from 'app/utils/isRecord';
 import { isNotificationPreferences } from './isNotificationPreferences';
 import type { NotificationPreferences } from './NotificationPreferences';
 
@@ -16,8 +17,9 @@ class NotificationServiceImpl extends VelmoriBaseService {
 
   async fetchPreferences(signal?: AbortSignal): Promise<NotificationPreferences> {
     const { data } = await this.httpService.get(`${this.baseUrl}/preferences`, { authMethod: 'firebase', signal });
-    if (!isNotificationPreferences(data)) throw new Error('The reply holds no notification preferences');
-    return data;
+    const preferences = isRecord(data) && { ...data, categories: data.categories ?? [] };
+    if (!isNotificationPreferences(preferences)) throw new Error('The reply holds no notification preferences');
+    return preferences;
   }
 
   async setPreferences(preferences: NotificationPreferences): Promise<void> {
