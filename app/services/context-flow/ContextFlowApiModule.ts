@@ -16,6 +16,7 @@ import {
   textInputTypes,
 } from './ContextFlowMessage';
 import { normalizeMessages } from './normalizeMessages';
+import { withDates } from './withDates';
 
 export interface ContextFlowAnswer {
   messages: ContextFlowMessage[];
@@ -110,7 +111,7 @@ function toAnswer(reply: unknown): ContextFlowAnswer {
 
 function toMessages(list: unknown): ContextFlowMessage[] {
   if (!Array.isArray(list)) throw new Error('The message log is no list');
-  return list.filter((message) => isRecord(message) && message.id !== undefined);
+  return withDates(list.filter((message) => isRecord(message) && (message.id ?? null) !== null));
 }
 
 function withoutPassword(message: ContextFlowMessage): ContextFlowMessage {

@@ -12,6 +12,7 @@ export const PELLIX_BOT = {
     INVALID_EMAIL: 'Email inválido',
     SEND: 'Enviar resposta',
     SHORT_PASSWORD: 'Palavra-passe precisa de pelo menos 6 caractéres.',
+    WITHOUT_WORDS: 'Continuar',
   },
   SHARE: 'Compartilhar mensagem',
   SHARE_TITLE: 'Dica Velmori',

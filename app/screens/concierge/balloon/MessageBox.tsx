@@ -7,6 +7,7 @@ import type { Answer } from 'app/screens/concierge/conversation/actOnReply';
 import type { ContextFlowBlock, ContextFlowMessage } from 'app/services/context-flow/ContextFlowMessage';
 import { defaultTheme } from 'mobile-ui/colors/defaultTheme';
 import { MIN_TOUCH_SIZE } from 'mobile-ui/touchable/MIN_TOUCH_SIZE';
+import { answerText } from './balloonRules';
 import { PlayerMessage } from './PlayerMessage';
 
 interface IMessageBoxProps {
@@ -40,5 +41,11 @@ export function MessageBox({ message, block, onReplySubmit }: IMessageBoxProps) 
   }
   if (!option) return null;
   const choose = () => onReplySubmit({ nodeId, reply: option });
-  return <ContentFrameButton title={applyTemplate(option.text, variables)} styles={LINK_LOOK} onPress={choose} />;
+  return (
+    <ContentFrameButton
+      title={answerText({ text: applyTemplate(option.text, variables) })}
+      styles={LINK_LOOK}
+      onPress={choose}
+    />
+  );
 }

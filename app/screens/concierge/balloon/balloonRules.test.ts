@@ -17,6 +17,7 @@ test.each([
   [{ type: 'date', text: '2030-03-06T02:00:00.000Z' }, '05/03/2030'],
   [{ type: 'text', text: '2030' }, '2030'],
   [{ type: 'password', text: '2030-03' }, '*******'],
+  [{ text: null as never }, 'Continuar'],
 ])('the answer %j reads %s', (answer, text) => {
   expect(answerText(answer)).toBe(text);
 });

@@ -20,8 +20,10 @@ export function groupBlocks(blocks: ContextFlowBlock[]): ContextFlowBlock[][] {
   return groups.filter((group) => group.length > 0);
 }
 
-export function answerText({ text = '', type }: PendingAnswer['inputReceived']): string {
-  if (type === textInputTypes.PASSWORD) return '*'.repeat(String(text).length);
+/** A choice for which the server has no words can still be made, and leads on. */
+export function answerText({ text, type }: PendingAnswer['inputReceived']): string {
+  if (type === textInputTypes.PASSWORD) return '*'.repeat(String(text ?? '').length);
+  if ((text ?? '') === '') return I18n.t('PELLIX_BOT.REPLY.WITHOUT_WORDS');
   return type === textInputTypes.DATE ? formatDate(text, 'DD/MM/YYYY') : String(text);
 }
 

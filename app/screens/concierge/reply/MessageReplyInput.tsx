@@ -29,14 +29,11 @@ export function MessageReplyInput({ message, unsent, onReplySubmit }: IMessageRe
     );
   }
   if (!rule) return <UnknownRule fault="User input rules are present but the type is unknown!" />;
-  if (!KNOWN_TYPES.includes(rule.type))
+  const type = rule.type ?? textInputTypes.TEXT;
+  if (!KNOWN_TYPES.includes(type))
     return <UnknownRule fault="User input is of type text but its subtype is unknown!" />;
   return (
-    <TypedReply
-      type={rule.type}
-      unsent={unsent}
-      onSend={(text) => onReplySubmit({ nodeId, reply: { ...rule, text } })}
-    />
+    <TypedReply type={type} unsent={unsent} onSend={(text) => onReplySubmit({ nodeId, reply: { ...rule, text } })} />
   );
 }
 

@@ -1,4 +1,5 @@
 import { ContentFrameButton, InvertedButtonStyle } from 'app/components/content/recommendations/ContentFrameButton';
+import { answerText } from 'app/screens/concierge/balloon/balloonRules';
 import type { ContextFlowOption } from 'app/services/context-flow/ContextFlowMessage';
 import { unit } from 'mobile-ui/grid/unit';
 import { MIN_TOUCH_SIZE } from 'mobile-ui/touchable/MIN_TOUCH_SIZE';
@@ -16,7 +17,7 @@ export function ReplyOptions({ options, isRow, onChoose }: IReplyOptionsProps) {
     .map((option) => (
       <ContentFrameButton
         key={`${option.targetNodeId}-${option.text}`}
-        title={String(option.text)}
+        title={answerText({ text: option.text })}
         styles={InvertedButtonStyle}
         style={[styles.button, isRow && (option.compact ? styles.compact : styles.inRow)]}
         onPress={() => onChoose(option)}
