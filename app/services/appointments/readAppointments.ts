@@ -1,11 +1,9 @@
 import type { Professional } from 'app/services/professionals/Professional';
 import { readList } from 'app/services/readList';
-import { withZone } from 'app/services/withZone';
+import { withZone, withZones } from 'app/services/withZone';
 import { isRecord } from 'app/utils/isRecord';
 import { ObjectUtils } from 'app/utils/ObjectUtils';
 import type { Appointment, AppointmentNextStep, AppointmentPage } from './Appointment';
-
-const INSTANTS = ['day', 'dayEnd', 'createdAt', 'inviteExpirationDate'] as const;
 
 function isAppointment(record: unknown): record is Appointment {
   if (!isRecord(record)) return false;
@@ -14,14 +12,9 @@ function isAppointment(record: unknown): record is Appointment {
 }
 
 /** Gives each of its instants a zone. */
-export function withZones<Read extends Appointment>(appointment: Read): Read {
-  const zoned = INSTANTS.flatMap((name) => {
-    const text = appointment[name];
-    return text ? [[name, withZone(text)]] : [];
-  });
-  const proposed = appointment.reschedule?.rescheduleUtcStartDate;
-  const reschedule = proposed && { ...appointment.reschedule, rescheduleUtcStartDate: withZone(proposed) };
-  return { ...appointment, ...Object.fromEntries(zoned), ...(reschedule && { reschedule }) };
+export function withInstants<Read extends Appointment>(appointment: Read): Read {
+  const read = withZones(appointment, 'day', 'dayEnd', 'createdAt', 'inviteExpirationDate');
+  return read.reschedule ? { ...read, reschedule: withZones(read.reschedule, 'rescheduleUtcStartDate') } : read;
 }
 
 /** Nothing for a record that is no appointment. What the server has written as `null` is absent. */
@@ -29,7 +22,7 @@ function toAppointment(record: unknown): Appointment | undefined {
   if (!isAppointment(record)) return undefined;
   const { professional, ...appointment } = ObjectUtils.removeNullable(record) as Appointment;
   const known = isRecord(professional) && { professional: ObjectUtils.removeNullable(professional) as Professional };
-  return withZones({ ...appointment, ...known });
+  return withInstants({ ...appointment, ...known });
 }
 
 export function readAppointment(reply: unknown): Appointment {

@@ -1,7 +1,7 @@
 import { Environment } from 'app/config/environment/Environment';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { ApiService } from 'app/services/ApiService';
-import { withZones } from 'app/services/appointments/readAppointments';
+import { withInstants } from 'app/services/appointments/readAppointments';
 import type { Identifier } from 'app/services/Identifier';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
@@ -81,5 +81,5 @@ async function postCart(cart: Cart, action?: 'finalize'): Promise<Cart> {
 function checkCart(reply: unknown): Cart {
   if (!isCart(reply)) throw new Error('The reply holds no cart');
   const { appointment } = reply.items;
-  return appointment ? { ...reply, items: { ...reply.items, appointment: withZones(appointment) } } : reply;
+  return appointment ? { ...reply, items: { ...reply.items, appointment: withInstants(appointment) } } : reply;
 }

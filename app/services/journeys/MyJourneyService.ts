@@ -6,11 +6,11 @@ import type { Identifier } from 'app/services/Identifier';
 import { LocaleService } from 'app/services/locale/LocaleService';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
-import { recordsOf } from 'app/utils/recordsOf';
+import { withZones } from 'app/services/withZone';
 import type { JourneyDashboardTabs, JourneyOverview, JourneyUserProgress } from './CareJourney';
 import type { JourneysListCard } from './JourneyCard';
 import type { MyJourney } from './MyJourney';
-import { readOmviJourney, readTabs } from './readJourneyReplies';
+import { readCards, readOmviJourney, readTabs } from './readJourneyReplies';
 
 /** A part that is missing is dropped from the path. */
 type Path = (Identifier | undefined)[];
@@ -71,14 +71,15 @@ export const MyJourneyService = {
   async getJourneysList(): Promise<{ cards: JourneysListCard[] }> {
     const reply = await getInZone<{ cards?: JourneysListCard[] }>('v1', 'journey');
     if (!reply) throw new Error('The list of journeys came without a body');
-    return { cards: recordsOf(reply.cards) };
+    return { cards: readCards(reply.cards) };
   },
 
   /** Fails with a 404 when no journey is being built. */
   async getJourneyProgress(): Promise<JourneyUserProgress> {
     const progress = await getInZone<JourneyUserProgress>('screenings', 'journey', 'user', 'progress');
     if (!progress) throw new Error('The reply tells nothing of a journey');
-    return progress;
+    const { screeningSession } = progress;
+    return screeningSession ? { ...progress, screeningSession: withZones(screeningSession, 'day') } : progress;
   },
 
   getJourneyTabs: (journeyId?: Identifier) =>

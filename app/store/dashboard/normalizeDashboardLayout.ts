@@ -1,5 +1,6 @@
 import { type DashboardLayout, type DashboardWidget, isDashboardReply } from 'app/services/dashboard/DashboardLayout';
 import { readList } from 'app/services/readList';
+import { withZones } from 'app/services/withZone';
 import { isRecord } from 'app/utils/isRecord';
 
 /** Reads the server's answer. An area that it leaves out is empty, and a broken widget costs only itself. */
@@ -14,7 +15,14 @@ function readWidgets(holder: unknown): DashboardWidget[] {
 
 function toWidget(record: unknown): DashboardWidget | undefined {
   if (!isRecord(record)) return undefined;
-  const { id, type } = record;
+  const { id, type, data } = record;
   if (typeof type !== 'string' || (typeof id !== 'string' && typeof id !== 'number')) return undefined;
-  return { ...record, id, type, ...('widgets' in record && { widgets: readWidgets(record) }) };
+  const session = isRecord(data) && isRecord(data.appointment) && withZones(data.appointment, 'startsAt', 'day');
+  return {
+    ...record,
+    id,
+    type,
+    ...(session && { data: { ...data, appointment: session } }),
+    ...('widgets' in record && { widgets: readWidgets(record) }),
+  };
 }

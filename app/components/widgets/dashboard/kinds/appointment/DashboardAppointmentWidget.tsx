@@ -10,6 +10,7 @@ import { onActionWithParams } from 'app/components/widgets/rules/onActionWithPar
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
 import { appointmentWidgetTestABKeys as TEST } from 'app/config/tables/appointmentWidgetTestABKeys';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useToday } from 'app/hooks/useToday';
 import { Deeplinks } from 'app/navigation/deep-links/Deeplinks';
 import { DEEPLINK_PROTOCOL } from 'app/navigation/deep-links/protocols';
 import type { JourneyAppointmentData } from 'app/services/journeys/JourneyCard';
@@ -26,8 +27,9 @@ export function DashboardAppointmentWidget(props: IWidgetProps<{ appointment: Pa
   const t = useTranslation('WIDGETS.APPOINTMENT');
   const appointment = props.data?.appointment;
   const { id: appointmentId, startsAt, professionalId, professionalName, completed = false } = appointment ?? {};
-  // Not worked out again as time passes: a press that comes too early leads to the list of sessions, which knows.
-  const session = useMemo(() => getSessionInfo(startsAt, completed), [startsAt, completed]);
+  // Worked out anew each day, not each minute: a press that comes too early leads to the list of sessions, which knows.
+  const today = useToday().valueOf();
+  const session = useMemo(() => getSessionInfo(startsAt, completed), [startsAt, completed, today]);
 
   const variant = useRemoteConfig(TEST.key, null, false);
   const plans = useAppSelector(hasActiveCorpSubsWithoutCoordinatedCareSelector);

@@ -10,7 +10,6 @@ import { Subtitle } from 'app/components/widgets/frame/Subtitle';
 import { WidgetSectionCard } from 'app/components/widgets/frame/WidgetSectionCard';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import type { Identifier } from 'app/services/Identifier';
-import { withZone } from 'app/services/withZone';
 import { formatDate } from 'app/utils/dates';
 import { unit } from 'mobile-ui/grid/unit';
 import { StyleSheet } from 'react-native';
@@ -31,8 +30,7 @@ export function DashboardActivateRecurrenceWidget(props: IWidgetProps<{ appointm
   useFocusView(DashboardActivateRecurrenceAT.view, payload, { resendOnChange: true });
 
   const clickPayload = { ...payload, professionalId: appointment?.professionalId, appointmentId: appointment?.id };
-  const day =
-    appointment?.day && formatDate(withZone(appointment.day), recurrenceTranslation('CARD.ORIGINAL_DATE_FORMAT'));
+  const day = appointment?.day && formatDate(appointment.day, recurrenceTranslation('CARD.ORIGINAL_DATE_FORMAT'));
   const open = useCardLink(props.action, { ...clickPayload, ...appointment, day });
 
   function onPress() {
