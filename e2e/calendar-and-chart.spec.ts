@@ -1,6 +1,7 @@
 import { expect, type Locator } from '@playwright/test';
 import { openStory } from './support/catalogue';
 import { test } from './support/test';
+import { dragDown } from './support/touch';
 
 async function boxOf(element: Locator) {
   const box = await element.boundingBox();
@@ -14,18 +15,12 @@ async function sunkBy(sheet: Locator) {
   return Math.round(y + height - (sheet.page().viewportSize()?.height ?? 0));
 }
 
-/** In small steps, so that the distance decides and not the speed. */
-async function dragDown(sheet: Locator, from: Locator, distance: number) {
+async function dragSheetDown(sheet: Locator, from: Locator, distance: number) {
   const { x, y, width, height } = await boxOf(from);
-  const browser = await sheet.page().context().newCDPSession(sheet.page());
-  const fingerAt = (way: number) => [{ x: x + width / 2, y: y + height / 2 + way }];
-
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: fingerAt(0) });
-  for (let way = 5; way <= distance; way += 5) {
-    await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: fingerAt(way) });
-  }
-  expect(await sunkBy(sheet), 'the sheet follows the finger').toBeGreaterThan(distance / 2);
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await dragDown(sheet.page(), { x: x + width / 2, y: y + height / 2 }, distance, {
+    beforeRelease: async () =>
+      expect(await sunkBy(sheet), 'the sheet follows the finger').toBeGreaterThan(distance / 2),
+  });
 }
 
 test('the bottom calendar follows a drag, closes without a pick, and reports a picked day', async ({ page }) => {
@@ -43,9 +38,9 @@ test('the bottom calendar follows a drag, closes without a pick, and reports a p
   }
 
   await open();
-  await dragDown(sheet, day('6 de março'), 80);
+  await dragSheetDown(sheet, day('6 de março'), 80);
   await expectUp();
-  await dragDown(sheet, day('6 de março'), 250);
+  await dragSheetDown(sheet, day('6 de março'), 250);
   await expect(sheet).toBeHidden();
   await expect(heldDay, 'a drag that begins on a day does not pick it').toHaveText('seg, 4 de março');
 

@@ -4,6 +4,7 @@ import { button } from './support/locators';
 import { people } from './support/people';
 import { signIn } from './support/signIn';
 import { recorded, test } from './support/test';
+import { dragDown } from './support/touch';
 
 test('every page of the catalogue draws, and fits or scrolls', async ({ page }) => {
   test.slow();
@@ -89,9 +90,9 @@ test('a sheet springs back from a short drag, and closes by a long one and by Es
   const sheet = page.getByRole('dialog', { name: 'Uma pausa' });
 
   await opener.tap();
-  await dragDown(sheet, 30);
+  await dragSheetDown(sheet, 30);
   await expectAtRest(sheet);
-  await dragDown(sheet, 200);
+  await dragSheetDown(sheet, 200);
   await expect(sheet).toBeHidden();
 
   await opener.press('Enter');
@@ -226,19 +227,12 @@ function expectAtRest(sheet: Locator) {
   return expect.poll(() => gapBelow(sheet)).toBe(0);
 }
 
-/** Slowly, so that the distance decides and not the speed. */
-async function dragDown(sheet: Locator, distance: number) {
+async function dragSheetDown(sheet: Locator, distance: number) {
   await expectAtRest(sheet);
   const { x, y, width } = await boxOf(sheet);
-  const browser = await sheet.page().context().newCDPSession(sheet.page());
-  const fingerAt = (way: number) => [{ x: x + width / 2, y: y + 10 + way }];
-
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: fingerAt(0) });
-  for (let way = 5; way <= distance; way += 5) {
-    await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: fingerAt(way) });
-  }
-  expect(await gapBelow(sheet), 'the sheet follows the finger').toBeLessThan(0);
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await dragDown(sheet.page(), { x: x + width / 2, y: y + 10 }, distance, {
+    beforeRelease: async () => expect(await gapBelow(sheet), 'the sheet follows the finger').toBeLessThan(0),
+  });
 }
 
 /** A desktop browser has no keyboard on its screen. This is all that a page learns of a phone's. */

@@ -4,6 +4,7 @@ import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, greeting, signIn } from './support/signIn';
 import { recorded, test } from './support/test';
+import { pullDown } from './support/touch';
 
 const LAYOUT = '/services/dashboard/v1/dashboard';
 const HOME = 'DASHBOARD_HOME';
@@ -11,23 +12,6 @@ const HOME = 'DASHBOARD_HOME';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const list = (page: Page) => page.getByTestId('DashboardHomeScreenTestID');
 const nextSession = (page: Page) => button(page, 'Sua próxima sessão');
-
-/** Pulls until a load has gone out: a toast or a screen that is leaving may take the first touch. */
-async function pullDown(page: Page) {
-  const browser = await page.context().newCDPSession(page);
-  let hasLoaded = false;
-  page.on('request', (request) => {
-    hasLoaded ||= request.url().includes(LAYOUT);
-  });
-  await expect(async () => {
-    if (hasLoaded) return;
-    await list(page).evaluate((element) => element.scrollTo(0, 0));
-    await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 100 }] });
-    await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 200, y: 340 }] });
-    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-    await expect.poll(() => hasLoaded, { timeout: 2000 }).toBe(true);
-  }).toPass();
-}
 
 async function scrollTo(page: Page, text: string) {
   await expect(async () => {
@@ -99,7 +83,7 @@ test('a failed load says so and can be tried again', async ({ page, service }) =
   await expect(nextSession(page)).toBeVisible();
 
   await service.fail(LAYOUT);
-  await pullDown(page);
+  await pullDown(list(page), LAYOUT);
   await expect(nextSession(page)).toBeVisible();
   await button(page, 'Tentar de novo').click();
 
@@ -145,7 +129,7 @@ test('an activity is concluded at the second try, and is gone at the next load',
   await button(page, 'Voltar ao início').click();
   await expect(box).toBeChecked();
 
-  await pullDown(page);
+  await pullDown(list(page), LAYOUT);
   await expect(box).toHaveCount(0);
   await expect(page.getByText('Preparar a hora de dormir')).toBeVisible();
 });
@@ -176,7 +160,7 @@ test("the server's modal opens its link, and does not come a second time", async
   await expectRoute(page, 'LIBRARY_HOME');
   await expect(modal).toBeHidden();
   await openLink(page, 'dashboard', HOME);
-  await Promise.all([page.waitForResponse('**/web/modal'), pullDown(page)]);
+  await Promise.all([page.waitForResponse('**/web/modal'), pullDown(list(page), LAYOUT)]);
   await button(page, 'Atalho: Sessões').click();
   await expectRoute(page, 'mySessions_next');
   const names = (await eventNames(page)).filter((name) => String(name).startsWith('library_news'));

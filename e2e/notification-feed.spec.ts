@@ -6,6 +6,7 @@ import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, signIn, signOut, submitLogin } from './support/signIn';
 import { test } from './support/test';
+import { pullDown } from './support/touch';
 
 const FEED = '/services/notifications/v2/feed';
 const NEWEST = 'Sua sessão é amanhã às 15:00';
@@ -24,14 +25,6 @@ async function scrollToEnd(page: Page) {
   await page.getByTestId(IDS.List).evaluate((list) => {
     list.scrollTop = list.scrollHeight;
   });
-}
-
-async function pullDown(page: Page) {
-  await rows(page).first().hover(); // Waits until the screen has slid in.
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 200 }] });
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 200, y: 400 }] });
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
 async function deleteNewest(page: Page) {
@@ -118,9 +111,9 @@ test('a failed load can be tried again, by its button and by pulling', async ({ 
   await expect(rows(page)).toHaveCount(8);
 
   await service.fail(FEED);
-  await pullDown(page);
+  await pullDown(page.getByTestId(IDS.List), FEED);
   await expect(page.getByText('Não conseguimos buscar as mais recentes.')).toBeVisible();
-  await pullDown(page);
+  await pullDown(page.getByTestId(IDS.List), FEED);
   await expect(page.getByText('Não conseguimos buscar as mais recentes.')).toBeHidden();
   await expect(row(page, NEWEST)).toBeVisible();
 });
