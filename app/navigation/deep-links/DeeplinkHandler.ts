@@ -7,7 +7,7 @@ import { CopyToClipboardInterceptor } from './interceptors/CopyToClipboardInterc
 import { ExperimentsDeeplinkInterceptor } from './interceptors/ExperimentsDeeplinkInterceptor';
 import { NonWelcomeRoutesInterceptor } from './interceptors/NonWelcomeRoutesInterceptor';
 import { SurveyBannerInterceptor } from './interceptors/SurveyBannerInterceptor';
-import { SurveyWellBeingIndexInterceptor } from './interceptors/SurveyWellBeingIndexInterceptor';
+import { SurveyFlowInterceptor } from './interceptors/SurveyFlowInterceptor';
 import { TrackDeepLinkInterceptor } from './interceptors/TrackDeepLinkInterceptor';
 import { VideoConferenceInterceptor } from './interceptors/VideoConferenceInterceptor';
 import { WebviewDeeplinkInterceptor } from './interceptors/WebviewDeeplinkInterceptor';
@@ -25,7 +25,7 @@ export const DeeplinkHandler = new DeeplinkHandlerClass({
     ExperimentsDeeplinkInterceptor,
     TrackDeepLinkInterceptor,
     WelcomeLoginSignUpInterceptor,
-    SurveyWellBeingIndexInterceptor,
+    SurveyFlowInterceptor,
     SurveyBannerInterceptor,
     NonWelcomeRoutesInterceptor,
     VideoConferenceInterceptor,

@@ -12,8 +12,8 @@ const FLOWS = new Map<string | undefined, string>([
   [AvailableSurveys.PopulationMappingTriageSurvey, Deeplinks.PopulationMappingSurvey],
 ]);
 
-/** The well-being index, and the other questionnaires that lead to a result, open in the flow that shows it. */
-export const SurveyWellBeingIndexInterceptor: DeeplinkInterceptor = {
+/** A questionnaire that leads to a result opens in the flow that shows it, instead of the generic survey. */
+export const SurveyFlowInterceptor: DeeplinkInterceptor = {
   onDeepLink(context) {
     const { route, options } = context;
     const flow = FLOWS.get(surveyOfLink(context)?.toLowerCase());
