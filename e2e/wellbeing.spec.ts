@@ -110,15 +110,22 @@ test('somebody in danger is offered help at once, and keeps it when the session 
   await service.fail({ path: PLANS, times: 20 }, 403);
   const plansAsked = async () => (await service.requests(PLANS)).length;
   const before = await plansAsked();
+  await openLink(page, 'benefits');
+  await expect.poll(plansAsked).toBeGreaterThan(before);
+  await press(page, 'Voltar');
   await answerForm(page, -1);
 
   await expect(page.getByText(/CVV pelo 188.*SAMU no 192/)).toBeInViewport();
   await expect(button(page, /CVV/)).toBeInViewport();
   await expect(page.getByText('Próximo passo')).toBeHidden();
   await press(page, 'Dúvidas? Fale conosco');
-  await expect.poll(plansAsked).toBeGreaterThan(before);
+  await expect.poll(plansAsked).toBeGreaterThan(before + 1);
   await expectRoute(page, 'sos_home');
   await expect(button(page, /CVV/)).toBeInViewport();
+
+  await press(page, 'Voltar');
+  await press(page, 'Voltar');
+  await expectRoute(page, 'WELCOME_HOME_SCREEN');
 });
 
 test('the check-up leads on to the screening, and the NR-1 survey to the search', async ({ page, service }) => {

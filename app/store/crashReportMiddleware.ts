@@ -8,12 +8,12 @@ import { HttpRequestConnectionError } from 'app/config/http-errors/sdk/HttpReque
 import { HttpRequestError as SdkRequestError } from 'app/config/http-errors/sdk/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { sessionLoss } from 'app/services/session/sessionLoss';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { isAction, type Middleware } from 'redux';
 import type { AppDispatch, AppThunk } from './AppThunk';
 import { ERROR_FEEDBACK_CATEGORIES } from './feedback/ERROR_FEEDBACK_CATEGORIES';
 import { displayError } from './feedback/feedbackActionCreators';
 import { helpInSight } from './helpInSight';
-import { LOG_OUT_CLEANUP_SUCCESS } from './signedOut';
 
 interface ForcedSignOut {
   logOut: (onSuccess: () => void, onError: () => void) => AppThunk<unknown>;
@@ -29,8 +29,6 @@ export function registerForcedSignOut(handlers: ForcedSignOut): void {
 
 /** Tells the user of an action that has an `error` beside its payload, before the reducers see that action. */
 export const crashReportMiddleware: Middleware<object, unknown, AppDispatch> = ({ dispatch }) => {
-  let signedOutAt = 0;
-
   function report(error: unknown, actionType: string) {
     const failure = error instanceof HttpRequestError ? error : undefined;
     if (failure?.type === INCOMPLETE_REQUEST || error instanceof HttpRequestConnectionError) {
@@ -39,8 +37,7 @@ export const crashReportMiddleware: Middleware<object, unknown, AppDispatch> = (
       dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.notFoundError, error));
     } else if (failure?.type === INVALID_REFRESH_TOKEN) {
       helpInSight.afterwards(() => {
-        // The refusal of a request from before the last sign-out says nothing about who is signed in now.
-        if (failure.sentAt >= signedOutAt) signOut();
+        if (failure.sentAt >= VelmoriApiAdapter.userChangedAt) signOut();
       });
     } else {
       dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.unknownError, error));
@@ -60,7 +57,6 @@ export const crashReportMiddleware: Middleware<object, unknown, AppDispatch> = (
 
   return (next) => (action) => {
     if (!isAction(action)) return next(action);
-    if (action.type === LOG_OUT_CLEANUP_SUCCESS) signedOutAt = Date.now();
     if ('error' in action && action.error) report(action.error, action.type);
     try {
       return next(action);

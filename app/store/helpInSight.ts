@@ -1,3 +1,6 @@
+/** Such pages follow each other: a form is sent and its result opens, or urgent care opens over the result. */
+const HANDOVER_MS = 1000;
+
 let pages = 0;
 let waiting: (() => void)[] = [];
 
@@ -9,13 +12,7 @@ export const helpInSight = {
   /** For a page that shows the lines. Returns what ends its hold. */
   hold(): () => void {
     pages += 1;
-    return () => {
-      pages -= 1;
-      if (pages > 0) return;
-      const acts = waiting;
-      waiting = [];
-      for (const act of acts) act();
-    };
+    return () => void setTimeout(release, HANDOVER_MS);
   },
 
   /** At once while no page shows the lines. */
@@ -24,3 +21,11 @@ export const helpInSight = {
     else act();
   },
 };
+
+function release(): void {
+  pages -= 1;
+  if (pages > 0) return;
+  const acts = waiting;
+  waiting = [];
+  for (const act of acts) act();
+}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { useHelpInSight } from 'app/store/hooks/useHelpInSight';
 import { Color } from 'mobile-ui/colors/Color';
@@ -17,7 +18,7 @@ const LINES = [
 export function PublicHelpLines() {
   const t = useTranslation('SOS.PUBLIC_LINES');
   const dial = useDialler();
-  useHelpInSight();
+  useHelpInSight(useIsFocused());
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.strip}>

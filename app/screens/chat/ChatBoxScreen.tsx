@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { ChatNotification } from 'app/notifications/chat/ChatNotification';
 import { ChatNormalizer } from 'app/services/chat/ChatNormalizer';
@@ -15,7 +16,7 @@ import { useChatProfessional } from './hooks/useChatProfessional';
 /** The conversation with one professional. */
 export function ChatBoxScreen() {
   const t = useTranslation('CHAT');
-  useHelpInSight();
+  useHelpInSight(useIsFocused());
   const { professional, isError, getProfessionalId, automaticMessage, openFrom } = useChatProfessional();
 
   return (

@@ -17,7 +17,7 @@ interface IConversationScreenProps extends ConversationOptions {
 export function ConversationScreen({ title, onClose, ...options }: IConversationScreenProps) {
   const list = useConversation(options);
   const isFocused = useIsFocused();
-  useHelpInSight();
+  useHelpInSight(isFocused);
 
   function close() {
     if (!isFocused) return;

@@ -14,7 +14,6 @@ import { useOrlinDialog } from './useOrlinDialog';
 /** The conversation with the assistant: a web application of the service, under a header of the app. */
 export function OrlinDialogPage() {
   const t = useTranslation('ORLIN');
-  // It may be a tab, which stays open.
   useHelpInSight(useIsFocused());
   const { status, address, isLoading, page, retry, onClearOrlinConversation } = useOrlinDialog();
 

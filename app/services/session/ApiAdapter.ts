@@ -26,6 +26,8 @@ import { storedSession } from './storedSession';
  * caller passes an "Authorization" of its own (see `userHeaders`). The app's one instance is `VelmoriApiAdapter`.
  */
 export class ApiAdapter {
+  /** When somebody last signed in or out: the refusal of an earlier request says nothing about who is here now. */
+  userChangedAt = 0;
   private restoring?: Promise<SessionUser | undefined>;
   private session?: SessionUser;
   private isSessionChecked = false;
@@ -143,6 +145,7 @@ export class ApiAdapter {
     await this.restoring;
     await storedSession.write(user);
     this.session = user;
+    this.userChangedAt = Date.now();
     return user;
   }
 
@@ -153,6 +156,7 @@ export class ApiAdapter {
     this.signOuts += 1;
     await signOutOfIdentity();
     profileToken.forget();
+    this.userChangedAt = Date.now();
   }
 
   async get<Reply = unknown>(request: Omit<LegacyRequest, 'data'>): Promise<Reply> {
