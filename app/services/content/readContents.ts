@@ -1,3 +1,4 @@
+import { listIn } from 'app/services/listIn';
 import { readList } from 'app/services/readList';
 import { withoutNulls } from 'app/services/withoutNulls';
 import { isRecord } from 'app/utils/isRecord';
@@ -30,12 +31,6 @@ export function readLibrary(reply: unknown): LibraryHome {
   const sections = readList(listIn(reply, 'sections'), toSection, 'sections');
   const { filters, ...home } = withoutNulls(reply as LibraryHome);
   return { ...home, sections, filters: readList(filters ?? [], toFilter, 'filters') };
-}
-
-/** A list that the server writes as null is empty. One that it doesn't name was not answered. */
-function listIn(reply: unknown, name: string): unknown {
-  if (!isRecord(reply) || !(name in reply)) throw new Error(`The reply holds no list "${name}"`);
-  return reply[name] ?? [];
 }
 
 function toSection(record: unknown): LibrarySection | undefined {
