@@ -47,6 +47,16 @@ test('somebody who waits elsewhere is called back to the call, also after the br
   expect(JSON.stringify(await recorded(page, 'productAnalytics'))).not.toContain('/web/urgent-care');
 });
 
+test('a second service in the same run calls back as the first did', async ({ page, service }) => {
+  await service.setHabits({ opensTopicForEachService: true });
+  await signIn(page, people.elisa);
+  await waitInQueueElsewhere(page);
+  await service.pushQueueEvent(people.elisa, 'call-completed');
+  await waitInQueueElsewhere(page);
+  await service.pushQueueEvent(people.elisa, 'professional-entered-call');
+  await expect(page.getByText('Seu atendimento emergencial começou!')).toBeVisible();
+});
+
 test('a service in progress outlives a restart, and its cancellation is told wherever the person is', async ({
   page,
   service,
