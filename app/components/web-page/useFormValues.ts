@@ -1,3 +1,4 @@
+import type { SurveyConfig } from 'app/config/tables/SurveyConfig';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { useEffect, useState } from 'react';
 import { hasCome, type StoreValues, useSelectorWithPaths } from './useSelectorWithPaths';
@@ -9,7 +10,8 @@ const STORE_TIME_LIMIT_MS = 10_000;
  * The store's values for a form's address, taken once: another address would begin the form anew. Those that don't
  * come in time are left out, but for the one that says whose answers they are: without it, `isLate`.
  */
-export function useFormValues(paths: Record<string, string> = {}) {
+export function useFormValues(storeParameters: SurveyConfig['storeParameters']) {
+  const paths = storeParameters ?? {};
   const current = useSelectorWithPaths(paths);
   const isComplete = useAppSelector((state) => Object.values(paths).every((path) => hasCome(state, path)));
   const [isLate, setIsLate] = useState(false);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fakeRemoteValues } from 'app/config/remote-config/test-support/fakeRemoteValues';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import { OmviRoutes } from 'app/navigation/routes/omvi';
@@ -111,9 +112,19 @@ test.each([
   },
 );
 
-test('a survey that the map lacks is an error', async () => {
+test.each([
+  ['that the map lacks', {}],
+  ['without an address', { constructor: { type: 'typeform', title: null, url: null } }],
+])('a survey %s is an error', async (_case, surveys) => {
+  fakeRemoteValues({ SURVEYS_V2: surveys });
   await open({}, 'constructor');
   expect(screen.getByText('Não conseguimos carregar')).toBeOnTheScreen();
+});
+
+test('a survey that needs no values of the store may say so with null', async () => {
+  fakeRemoteValues({ SURVEYS_V2: { new: { type: 'typeform', title: null, url: FORM, storeParameters: null } } });
+  await open({}, 'new');
+  expect(page().props.source.baseUrl).toBe(`${FORM}?source=app`);
 });
 
 test.each([

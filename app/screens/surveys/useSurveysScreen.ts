@@ -26,7 +26,8 @@ export function useSurveysScreen(choice: ISurveyChoice) {
   const given = choice.surveyExtraConfig ?? route.surveyExtraConfig;
   const extra: SurveyExtraConfig = isRecord(given) ? given : {};
   const listed = Object.hasOwn(surveys, surveyId) ? surveys[surveyId] : undefined;
-  const survey: SurveyConfig | undefined = extra.url ? { type: '', ...listed, url: extra.url } : listed;
+  const url = extra.url || listed?.url;
+  const survey: SurveyConfig | undefined = url ? { type: '', ...listed, url } : undefined;
 
   // A form that redirects after its submission would end twice, the second time without its response.
   const endedSurvey = useRef<string>(undefined);
