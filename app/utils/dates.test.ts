@@ -10,3 +10,7 @@ test('writes Portuguese in the zone of the phone, and reads it back', () => {
 test('a day that does not exist is no date', () => {
   expect(parseDate('31/02/2030', 'DD/MM/YYYY')).toBeUndefined();
 });
+
+test.each([null, undefined, 'soon'])('%j is no date, and reads as none', (date) => {
+  expect(formatDate(date, 'DD/MM/YYYY')).toBe('–');
+});

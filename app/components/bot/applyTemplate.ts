@@ -25,7 +25,7 @@ function evaluate(expression: string, variables: ContextVariables): string {
   const [, path, , pattern] = expression.match(DATE_FORM) ?? [];
   if (pattern === undefined) return String(valueAt(expression, variables) ?? '');
 
-  const moment = path ? valueAt(path, variables) : undefined;
+  const moment = path ? valueAt(path, variables) : new Date();
   return formatDate(moment as string | number | Date | undefined, pattern);
 }
 

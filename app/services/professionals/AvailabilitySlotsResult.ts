@@ -1,5 +1,7 @@
+import { readList } from 'app/services/readList';
 import { withZone } from 'app/services/withZone';
 import { dayjs } from 'app/utils/dates';
+import { isRecord } from 'app/utils/isRecord';
 import type { AvailabilitySlot } from './AvailabilitySlot';
 
 /** Two ISO 8601 texts. */
@@ -15,14 +17,15 @@ export interface AvailabilitySlotsResult {
   total: number;
 }
 
-const toSlot = ({ start, end }: SlotBounds): AvailabilitySlot => ({
-  start: dayjs(withZone(start)),
-  end: dayjs(withZone(end)),
-});
+function toSlot(record: unknown): AvailabilitySlot | undefined {
+  const { start, end } = isRecord(record) ? record : {};
+  if (typeof start !== 'string' || typeof end !== 'string') return undefined;
+  return { start: dayjs(withZone(start)), end: dayjs(withZone(end)) };
+}
 
 export function readSlots({ availabilitySlots, nextSlot }: AvailabilitySlotsResult) {
   return {
-    slots: availabilitySlots === null ? [] : availabilitySlots.map(toSlot),
-    nextSlot: nextSlot ? toSlot(nextSlot) : undefined,
+    slots: readList(availabilitySlots === null ? [] : availabilitySlots, toSlot, 'free times'),
+    nextSlot: toSlot(nextSlot),
   };
 }
