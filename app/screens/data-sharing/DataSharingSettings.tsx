@@ -3,6 +3,7 @@ import { ProfessionalPhoto } from 'app/components/professional/ProfessionalPhoto
 import { useTranslation } from 'app/config/translations/useTranslation';
 import type { DataSharingParams, DataSharingRoutes } from 'app/navigation/routes/account';
 import { useRouteParams } from 'app/navigation/useRouteParams';
+import type { SharedPermission } from 'app/services/data-sharing/dataSharingApi';
 import type { Professional } from 'app/services/professionals/Professional';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -77,7 +78,7 @@ function Settings({ professionalId, propsPermissions, propsProfessional, propsAp
               </Text.Body1>
             </View>
           )}
-          {permissions?.sharedPermissions.map((kind, index) => (
+          {permissions?.sharedPermissions.filter(hasName).map((kind, index) => (
             <VelmoriCheckbox
               key={kind.permission.id}
               variant="DataSharingScreen"
@@ -95,6 +96,8 @@ function Settings({ professionalId, propsPermissions, propsProfessional, propsAp
     </ContentWrapper>
   );
 }
+
+const hasName = ({ permission }: SharedPermission) => permission.name !== '';
 
 function ProfessionalRow({ professional, sessionLabel }: { professional: Professional; sessionLabel?: string }) {
   const testID = `${TEST_ID}-ProfessionalInfo`;

@@ -66,6 +66,16 @@ test('ticking one kind does not share others that the general permission was hid
   expect(saved()).toEqual([[true, false, false]]);
 });
 
+test('a kind without a name is not shown, and is withdrawn with the others', async () => {
+  const held = permissions(true, true, true);
+  held.json.sharedPermissions[1] = { permission: { id: 1, name: null as never }, hasPermission: true };
+  await open(held);
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+  fireEvent(screen.getByTestId('DataSharing-GeneralPermission-generalPermissionToggle'), 'valueChange', false);
+  await settle(2100);
+  expect(saved()).toEqual([[false, false]]);
+});
+
 test('a withdrawal is saved at once, and once, when the app goes to the background', async () => {
   await open(permissions(true, true));
   await tick('Diário', 100);

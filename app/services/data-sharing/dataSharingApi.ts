@@ -1,7 +1,11 @@
 import { ApiService } from 'app/services/ApiService';
 import type { Identifier } from 'app/services/Identifier';
+import { listIn } from 'app/services/listIn';
+import { readList } from 'app/services/readList';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { withoutNulls } from 'app/services/withoutNulls';
+import { isRecord } from 'app/utils/isRecord';
 
 /** One kind of record, and whether the professional may see it. */
 export interface SharedPermission {
@@ -37,7 +41,20 @@ export const dataSharingApi = {
   },
 };
 
-function toPermissions(reply: Partial<DataSharingPermissions> | undefined): DataSharingPermissions {
-  if (!Array.isArray(reply?.sharedPermissions)) throw new Error('The reply holds no permissions');
-  return { hasPermission: reply.hasPermission ?? null, sharedPermissions: reply.sharedPermissions };
+function toPermissions(reply: unknown): DataSharingPermissions {
+  const { hasPermission } = isRecord(reply) ? reply : {};
+  return {
+    hasPermission: typeof hasPermission === 'boolean' ? hasPermission : null,
+    sharedPermissions: readList(listIn(reply, 'sharedPermissions'), toKind, 'permissions'),
+  };
+}
+
+/** A kind without a name stays among them, so that "nothing" withdraws it too. */
+function toKind(record: unknown): SharedPermission | undefined {
+  const { permission, hasPermission } = isRecord(record) ? withoutNulls(record) : {};
+  if (!isRecord(permission) || permission.id === undefined) return undefined;
+  return {
+    permission: { name: '', ...permission } as SharedPermission['permission'],
+    hasPermission: hasPermission === true,
+  };
 }
