@@ -3,8 +3,8 @@ import {
   type SearchBlockMessage,
 } from 'app/components/professional/messageFromSearchBlockType';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import type { Subscription } from 'app/services/account/Subscription';
 import type { AppThunk } from 'app/store/AppThunk';
+import { companyPlansSelector } from 'app/store/account/accountSelectors';
 import {
   analyzePendingIssuesToBlockSearch,
   type SearchBlock,
@@ -18,9 +18,9 @@ interface Verdict extends SearchBlock, SearchBlockMessage {
 
 /** Whether coordinated care keeps the user from choosing a professional. Nothing where it can't tell; never rejects. */
 export const checkCoordinatedCarePermission =
-  (companyPlans: Subscription[] = []): AppThunk<Promise<Verdict | undefined>> =>
-  async (dispatch, getState) => {
+  (): AppThunk<Promise<Verdict | undefined>> => async (dispatch, getState) => {
     try {
+      const companyPlans = companyPlansSelector(getState()) ?? [];
       const hasOnlyMasterPlans =
         companyPlans.length > 0 && companyPlans.every(({ plan }) => plan.coordinatedCareType === 'master');
       if (!hasOnlyMasterPlans) return undefined;

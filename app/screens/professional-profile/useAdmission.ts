@@ -1,14 +1,8 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
 import { systemAlert } from 'app/platform/systemAlert';
-import type { Subscription } from 'app/services/account/Subscription';
 import type { Identifier } from 'app/services/Identifier';
-import type { AppThunk } from 'app/store/AppThunk';
-import { companyPlansSelector, currentUserSelector } from 'app/store/account/accountSelectors';
-import { getFilterPersistentState } from 'app/store/account/search-filter/getFilterPersistentState';
-import { setSubscriptionInFilter } from 'app/store/account/search-filter/setSubscriptionInFilter';
-import { loadPlans } from 'app/store/account/thunks/loadPlans';
+import { findSearchPlan } from 'app/store/account/thunks/findSearchPlan';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { checkCoordinatedCarePermission } from './checkCoordinatedCarePermission';
@@ -21,30 +15,27 @@ export function useAdmission() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const [admission, setAdmission] = useState<{ searchPlanId?: Identifier | null }>();
-  const [error, setError] = useState<Error>();
+  const [admission, setAdmission] = useState<{ searchPlanId?: Identifier }>();
+  const [error, setError] = useState<unknown>();
   const [tries, setTries] = useState(0);
 
   const admit = useEffectEvent(async (signal: AbortSignal) => {
-    const companyPlans = await dispatch(getCompanyPlans());
-    if (signal.aborted) return;
     // Without the plans nobody knows who may come in, or at what price.
-    if (!companyPlans) return setError(new Error('The plans did not come'));
-    const verdict = await dispatch(checkCoordinatedCarePermission(companyPlans));
+    const searchPlanId = await dispatch(findSearchPlan());
+    const verdict = await dispatch(checkCoordinatedCarePermission());
     if (signal.aborted) return;
     if (verdict?.itBlockedProfessionalDetails) {
       systemAlert.show('', verdict.text, [{ text: I18n.t('PROFESSIONAL.BARRED_BUTTON') }]);
       if (navigation.canGoBack()) navigation.goBack();
       return;
     }
-    const filter = await getFilterPersistentState();
-    if (!signal.aborted) setAdmission({ searchPlanId: filter?.subscriptionId });
+    setAdmission({ searchPlanId });
   });
 
   useEffect(() => {
     if (!isFocused) return;
     const stay = new AbortController();
-    void admit(stay.signal);
+    admit(stay.signal).catch((failure) => stay.signal.aborted || setError(failure));
     return () => stay.abort();
   }, [isFocused, tries]);
 
@@ -53,23 +44,4 @@ export function useAdmission() {
     setTries(tries + 1);
   }
   return { admission, error: admission ? undefined : error, retry };
-}
-
-/**
- * A link can open a profile before the plans have come, and they decide who may see it and at what price. A visitor has
- * none; nothing when they did not come.
- */
-function getCompanyPlans(): AppThunk<Promise<Subscription[] | undefined>> {
-  return async (dispatch, getState) => {
-    if (!currentUserSelector(getState())) return [];
-    const held = companyPlansSelector(getState());
-    if (held) return held;
-
-    const plans = await dispatch(loadPlans({ showActive: true, listAll: true }, { updatesSearchFilter: false }));
-    if (!plans) return undefined;
-    await setSubscriptionInFilter(plans.corporate, plans.subscriptions).catch((error) =>
-      LoggerService.error(error, { scope: 'useAdmission' }),
-    );
-    return plans.corporate;
-  };
 }

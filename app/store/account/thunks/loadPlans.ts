@@ -6,7 +6,6 @@ import { SubscriptionApi, type SubscriptionsFilter } from 'app/services/account/
 import { forSameUser } from 'app/services/session/forSameUser';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
-import { companyPlansSelector } from 'app/store/account/accountSelectors';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { setSubscriptionInFilter } from 'app/store/account/search-filter/setSubscriptionInFilter';
 import { askUntilAnswered } from 'app/utils/askUntilAnswered';
@@ -14,7 +13,6 @@ import { askUntilAnswered } from 'app/utils/askUntilAnswered';
 const { list } = SubscriptionActionCreators.generic;
 
 interface LoadOptions {
-  updatesSearchFilter?: boolean;
   updatesAnalytics?: boolean;
   /** Raises the notice about a company plan to activate. */
   showWarning?: boolean;
@@ -30,17 +28,18 @@ const loads = { begun: 0, newestAnswered: 0 };
  */
 export function loadPlans(
   filter: SubscriptionsFilter,
-  { updatesSearchFilter = true, updatesAnalytics = true, showWarning = false, isSilent = false }: LoadOptions = {},
+  { updatesAnalytics = true, showWarning = false, isSilent = false }: LoadOptions = {},
 ): AppThunk<Promise<SubscriptionsResponse | undefined>> {
-  return (dispatch) => {
+  return async (dispatch) => {
     loads.begun += 1;
     const number = loads.begun;
+    let filterUpdate: Promise<void> | undefined;
 
-    return forSameUser(SubscriptionApi.getSubscriptions(filter), {
+    const plans = await forSameUser(SubscriptionApi.getSubscriptions(filter), {
       onAnswer(plans) {
         if (number < loads.newestAnswered) return;
         loads.newestAnswered = number;
-        if (updatesSearchFilter) setSubscriptionInFilter(plans.corporate, plans.subscriptions).catch(logFailure);
+        filterUpdate = setSubscriptionInFilter(plans.corporate, plans.subscriptions).catch(logFailure);
         dispatch(list.success(plans.corporate, plans.subscriptions));
         if (updatesAnalytics) UsersAnalytics.setUserSubscriptions(plans).catch(logFailure);
         if (showWarning && plans.corporate[0]?.active === false) dispatch(SubscriptionActionCreators.modal.show());
@@ -51,6 +50,8 @@ export function loadPlans(
         else if (number > loads.newestAnswered) dispatch(list.failure(error));
       },
     });
+    await filterUpdate;
+    return plans;
   };
 }
 
@@ -59,12 +60,13 @@ export function loadPlans(
  * and at what price, so after a failure they are asked for until they have come. It ends with the first try.
  */
 export function loadPlansForSure(filter: SubscriptionsFilter, options?: LoadOptions): AppThunk<Promise<void>> {
-  return async (dispatch, getState) => {
+  return async (dispatch) => {
     const isSameUser = watchSessionUser();
+    const number = loads.begun + 1;
     if (await dispatch(loadPlans(filter, options))) return;
 
-    const held = companyPlansSelector(getState());
-    const isOver = () => !isSameUser() || companyPlansSelector(getState()) !== held;
+    // Another load may bring them first, unless it began before the change.
+    const isOver = () => !isSameUser() || loads.newestAnswered >= number;
     void askUntilAnswered(async () => {
       if (!isOver()) await dispatch(loadPlans(filter, { ...options, isSilent: true }));
       return isOver();

@@ -71,6 +71,20 @@ test('an answer from before a change does not replace the newer list', async () 
   expect(account().corporateSubscriptions).toMatchObject({ data: [], isLoading: false });
 });
 
+test('a list from before a change does not do for one that could not be loaded after it', async () => {
+  const answerFormer = fakeHttp.hold('GET', LIST);
+  const former = store.dispatch(getSubscriptions());
+  fakeHttp.on('DELETE', CORPORATE, { json: {} });
+  fakeHttp.once('GET', LIST, { status: 503 });
+  fakeHttp.on('GET', LIST, { json: { corporate: [] } });
+  await store.dispatch(cancelCorporateSubscription('company'));
+
+  answerFormer({ json: { corporate: [aSubscription()] } });
+  await former;
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(account().corporateSubscriptions).toMatchObject({ data: [], isLoading: false });
+});
+
 const own = aSubscription({ id: 'own' });
 test.each([
   ['a company plan comes first', undefined, [aSubscription()], [own], 'company'],
