@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalWrapper } from 'mobile-ui/portal/ModalWrapper';
+import { cover } from 'mobile-ui/sheet/cover';
 import { Dimensions, View } from 'react-native';
+import { OnlyScreen } from 'testing/OnlyScreen';
 import { Popover } from './Popover';
 import { calculatePosition } from './popover/calculatePosition';
 
@@ -60,4 +62,25 @@ test.each([
   fireEvent.press(screen.getByTestId('popover-backdrop'));
 
   expect(screen.queryByText(HINT) !== null).toBe(staysOpen);
+});
+
+function ScreenWithHint() {
+  return (
+    <Popover content={HINT} placement="bottom">
+      <View />
+    </Popover>
+  );
+}
+
+test('it goes while something covers its screen, such as a call', () => {
+  render(<OnlyScreen component={ScreenWithHint} />, { wrapper: ModalWrapper });
+  fireEvent.press(screen.getByLabelText('Saber mais'));
+
+  let endCall = () => {};
+  act(() => {
+    endCall = cover.raise();
+  });
+  expect(screen.queryByText(HINT)).toBeNull();
+  act(endCall);
+  expect(screen.getByText(HINT)).toBeOnTheScreen();
 });

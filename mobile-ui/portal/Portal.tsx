@@ -1,11 +1,21 @@
+import { useIsScreenInFront } from 'mobile-ui/sheet/useIsScreenInFront';
 import { type ReactNode, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 import { portals } from './portals';
 
+interface IPortalProps {
+  children: ReactNode;
+}
+
 /**
  * Draws its children above every screen and sheet, in the topmost `ModalWrapper`; in place when there is none.
- * They see the contexts of that host, not those around the portal.
+ * They see the contexts of that host, not those around the portal. What belongs to a screen is there only while that
+ * screen is in front.
  */
-export function Portal({ children }: { children: ReactNode }) {
+export function Portal({ children }: IPortalProps) {
+  return useIsScreenInFront() && <OpenPortal>{children}</OpenPortal>;
+}
+
+function OpenPortal({ children }: IPortalProps) {
   const id = useId();
   const hasHost = useSyncExternalStore(portals.subscribe, () => portals.getState().hosts.length > 0);
   useLayoutEffect(() => portals.show(id, children), [id, children]);

@@ -259,6 +259,15 @@ test('a failure is told, and play opens the file again where it had come to', as
   expect(fakeMedia.file).toMatchObject({ isPlaying: true, currentTime: 120 });
 });
 
+test('a failure while the player is out of sight is told at its return, and interrupts no other screen', async () => {
+  const { rerender } = await start(at(0));
+  rerender(<Player currentRoute={SOSRoutes.Home} />);
+  await step(() => fakeMedia.file.events.onError(new Error('gone')));
+  expect(screen.queryByText('Não conseguimos reproduzir')).toBeNull();
+  rerender(<Player currentRoute="LIBRARY_HOME" />);
+  expect(screen.getByText('Não conseguimos reproduzir')).toBeTruthy();
+});
+
 test.each([
   ['never comes', async () => {}, true],
   ['comes', () => fakeMedia.file.load(600), false],

@@ -54,7 +54,7 @@ export function VideoPlayerScreen({ request, isVisible, isOverTabs }: IVideoPlay
 
   return (
     <View style={styles.overlay} onLayout={onLayout}>
-      <PlayerAlert playback={playback} />
+      {isVisible && <PlayerAlert playback={playback} />}
       <Animated.View testID="Player" aria-hidden={!isVisible} style={[styles.box, isVisible ? place : styles.hidden]}>
         <Animated.View style={[styles.layer, { opacity: growth }, !isFull && styles.untouchable]}>
           {picture && <View style={styles.video}>{picture}</View>}
