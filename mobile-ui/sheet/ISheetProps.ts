@@ -26,6 +26,12 @@ export interface ISheetProps {
   inline?: boolean;
   /** Points of an inline sheet that stay in sight while it is closed. */
   restingHeight?: number;
+  /**
+   * For a sheet in which something is typed or chosen: it is back, still open, when the person returns to its screen.
+   * Otherwise it asks to close when another screen opens. Either way its content mounts anew, so what must last is held
+   * above the sheet.
+   */
+  returnsWithScreen?: boolean;
   /** Off: neither a drag, the backdrop nor the back key asks to close. */
   dismissable?: boolean;
   /** "handle" (grip and header) as soon as the content scrolls or has sliders. */

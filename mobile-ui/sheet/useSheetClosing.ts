@@ -3,7 +3,8 @@ import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import type { ISheetProps, SheetCloseReason, SheetDismissReason } from './ISheetProps';
 
 /** Remembers why the sheet is closing, so that `onClosed` is told once, with the reason. */
-export function useSheetClosing({ visible, inline, dismissable = true, onDismiss, onClosed }: ISheetProps) {
+export function useSheetClosing(props: ISheetProps) {
+  const { visible, inline, returnsWithScreen, dismissable = true, onDismiss, onClosed } = props;
   const asked = useRef<SheetDismissReason>(undefined);
   const isOwed = useRef(false);
   const isMounted = useRef(false);
@@ -36,10 +37,14 @@ export function useSheetClosing({ visible, inline, dismissable = true, onDismiss
     onDismiss?.(reason);
   }
 
-  // A link or a notification can open another screen at any moment, and a modal sheet would stay on top of that.
+  // A link or a notification can open another screen at any moment.
   const navigation = useContext(NavigationContext);
   const onScreenLeft = useEffectEvent(() => askToClose('screen-left'));
-  useEffect(() => (inline ? undefined : navigation?.addListener('blur', () => onScreenLeft())), [navigation, inline]);
+  const staysOpen = inline || returnsWithScreen;
+  useEffect(
+    () => (staysOpen ? undefined : navigation?.addListener('blur', () => onScreenLeft())),
+    [navigation, staysOpen],
+  );
 
   return { askToClose, reportClosed };
 }

@@ -62,6 +62,7 @@ export function NoteModal({ visible, note, onChangeText, onClose }: INoteModalPr
   return (
     <Sheet
       visible={visible}
+      returnsWithScreen
       label={t('NOTE_MODAL_TITLE')}
       header={header}
       snapHeights={[height * SHARE_OF_SCREEN]}

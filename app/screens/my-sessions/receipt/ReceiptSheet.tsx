@@ -45,6 +45,7 @@ export function ReceiptSheet({
   return (
     <Sheet
       visible={isOpen}
+      returnsWithScreen
       label={t('REQUEST_INFO_TITLE')}
       snapHeights={[height * (os.name === 'ios' ? 0.94 : 0.88)]}
       dragFrom="handle"

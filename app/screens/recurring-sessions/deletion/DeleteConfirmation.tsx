@@ -15,15 +15,19 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { openEditing } from '../editing/openEditing';
 import { useRecurringSessions } from '../useRecurringSessions';
 import { DeletionQuestions } from './DeletionQuestions';
-import { ReasonsForExclusionEnum, useDeletionAnswers } from './useDeletionAnswers';
+import { ReasonsForExclusionEnum, type useDeletionAnswers } from './useDeletionAnswers';
 
 const testID = 'DeleteConfirmation';
 
+interface IDeleteConfirmationProps {
+  answers: ReturnType<typeof useDeletionAnswers>;
+  onDismiss: () => void;
+}
+
 /** Deletes the selected series in two steps: the questions, then a last word. Only the second press sends. */
-export function DeleteConfirmation({ onDismiss }: { onDismiss: () => void }) {
+export function DeleteConfirmation({ answers, onDismiss }: IDeleteConfirmationProps) {
   const t = useTranslation('RECURRING_SESSIONS.MODAL');
   const { selected, exclude, deleteRecurrence } = useRecurringSessions({ onDismiss });
-  const answers = useDeletionAnswers();
   const [isConfirmed, setIsConfirmed] = useState(false);
   // Both steps have their button in the same place, where a double press would skip the last word.
   const [isTurning, setIsTurning] = useState(false);

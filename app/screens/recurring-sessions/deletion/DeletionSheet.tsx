@@ -10,9 +10,11 @@ import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { StyleSheet } from 'react-native';
 import { recurringSessionsTranslation as t } from '../recurringSessionsTranslation';
 import { DeleteConfirmation } from './DeleteConfirmation';
+import { useDeletionAnswers } from './useDeletionAnswers';
 
 export function DeletionSheet({ visible, onDismiss }: { visible: boolean; onDismiss: () => void }) {
   const dispatch = useAppDispatch();
+  const answers = useDeletionAnswers();
 
   function onClosed(reason: SheetCloseReason) {
     if (reason === 'unmounted') return;
@@ -35,13 +37,14 @@ export function DeletionSheet({ visible, onDismiss }: { visible: boolean; onDism
   return (
     <Sheet
       visible={visible}
+      returnsWithScreen
       label={t('MODAL.TITLE')}
       dragFrom="handle"
       header={closeButton}
       onDismiss={onDismiss}
       onClosed={onClosed}
     >
-      <DeleteConfirmation onDismiss={onDismiss} />
+      <DeleteConfirmation answers={answers} onDismiss={onDismiss} />
     </Sheet>
   );
 }
