@@ -2,7 +2,9 @@ import { useLatest } from 'app/hooks/useLatest';
 import { useState } from 'react';
 import { type StepFlow, type StepFlowAction, stepFlowReducer } from './stepFlowReducer';
 
-interface StepFlowEnds {
+interface StepFlowOptions<Step> {
+  /** Else on the first, as when the list lacks it. */
+  startsOn?: Step;
   /** `next` on the last step. */
   onFinish?: () => void;
   /** `back` on the first step. */
@@ -13,9 +15,15 @@ interface StepFlowEnds {
  * The steps of a flow and the place in them, for a `Pager`. The operations keep their identity and work on the newest
  * list: a press may change the list and move on at once, or from a timer.
  */
-export function useStepFlow<Step extends string>(initialSteps: readonly Step[], ends: StepFlowEnds = {}) {
+export function useStepFlow<Step extends string>(
+  initialSteps: readonly Step[],
+  { startsOn, ...ends }: StepFlowOptions<Step> = {},
+) {
   const latestEnds = useLatest(ends);
-  const [flow, setFlow] = useState<StepFlow<Step>>({ steps: initialSteps, index: 0 });
+  const [flow, setFlow] = useState<StepFlow<Step>>({
+    steps: initialSteps,
+    index: startsOn ? Math.max(0, initialSteps.indexOf(startsOn)) : 0,
+  });
 
   const [operations] = useState(() => {
     const newest = { flow };

@@ -16,9 +16,12 @@ async function press(name: string, role = 'button') {
 }
 
 async function answerUpToTheComment() {
-  await renderWithApp(<ControllerPostJourneyRating journeyId="7" journeyType="ANXIETY" />, {
-    user: await signInForRequests(),
-  });
+  await renderWithApp(
+    <ControllerPostJourneyRating journeyId="7" journeyType="ANXIETY" progress={{ current: undefined }} />,
+    {
+      user: await signInForRequests(),
+    },
+  );
   await screen.findByText('Ruim');
   jest.useFakeTimers();
   await press('Ruim');

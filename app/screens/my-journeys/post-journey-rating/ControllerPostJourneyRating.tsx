@@ -13,7 +13,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ControllerProvider } from './ControllerProvider';
 import { PostJourneyRatingModalHeader } from './PostJourneyRatingModalHeader';
-import { PostJourneyStepTypes } from './PostJourneyStepTypes';
 import { CheckoutStep } from './steps/CheckoutStep';
 import { CompleteClarityStep } from './steps/CompleteClarityStep';
 import { OverallStep } from './steps/OverallStep';
@@ -63,10 +62,7 @@ interface IQuestionnaireProps {
 function Questionnaire({ journey, isRated, close }: IQuestionnaireProps) {
   const flow = useJourneyRatingFlow(journey, isRated);
   const journeyName = ScreeningJourneyTypeTitles[journey.journeyType as ScreeningJourneyType];
-  const pages = flow.steps.map((step) => ({
-    key: step === PostJourneyStepTypes.Overall ? step : `${step}-${flow.round}`,
-    content: STEPS[step],
-  }));
+  const pages = flow.steps.map((step) => ({ key: step, content: STEPS[step] }));
 
   return (
     <ControllerProvider value={{ ...flow, journeyName, close }}>

@@ -1,3 +1,4 @@
+import type { PostSessionStep } from 'app/services/ratings/ratingSteps';
 import type { SessionRating, SessionRatingAnswers, SessionRatingSheet } from 'app/services/ratings/SessionRating';
 import { Processor } from './Processor';
 import { KeysBySteps } from './RulesPostSessionRating';
@@ -22,8 +23,13 @@ export function afterGoingBack(sheet: SessionRatingSheet): SessionRatingSheet {
   if (!canGoBack(sheet)) return sheet;
   const steps = sheet.steps.slice(0, -1);
   const back = { ...sheet, steps, currentStep: steps.length - 1, currentStepName: steps.at(-1) };
-  for (const key of (sheet.currentStepName && KeysBySteps[sheet.currentStepName]) ?? []) back[key] = null;
-  return back;
+  return withoutStep(back, sheet.currentStepName);
+}
+
+export function withoutStep<Answers extends SessionRatingAnswers>(answers: Answers, step?: PostSessionStep): Answers {
+  const rest = { ...answers };
+  for (const key of (step && KeysBySteps[step]) ?? []) rest[key] = null;
+  return rest;
 }
 
 export const canGoBack = ({ currentStep, lastStep }: SessionRatingSheet) => currentStep > 0 && !lastStep;

@@ -2,15 +2,14 @@ import { SheetButton } from 'app/components/session-rating/SheetButton';
 import { StepTitle } from 'app/components/session-rating/sheetParts';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { VelmoriTextInput } from 'mobile-ui/inputs/VelmoriTextInput';
-import { useState } from 'react';
 import { usePostSessionRatingProvider } from '../ControllerProvider';
 import { ContainerLayout, type IStepProps } from './ContainerLayout';
 import { PostSessionRatingErrorRequest } from './PostSessionRatingErrorRequest';
 
 export function StepComment({ step, testID = 'Comment' }: IStepProps) {
   const t = useTranslation('POST_SESSION_RATING.OTHER_REASON_COMMENT');
-  const { loading, onFinishedStep } = usePostSessionRatingProvider();
-  const [comment, setComment] = useState('');
+  const { draft, changeDraft, loading, onFinishedStep } = usePostSessionRatingProvider();
+  const comment = draft.comment ?? '';
 
   return (
     <ContainerLayout step={step}>
@@ -23,7 +22,7 @@ export function StepComment({ step, testID = 'Comment' }: IStepProps) {
         accessibilityLabel={t('TITLE')}
         value={comment}
         testID={`${testID}-ExperienceNotes-TextInput`}
-        onChangeText={setComment}
+        onChangeText={(text) => changeDraft({ comment: text })}
       />
       <PostSessionRatingErrorRequest step={step} variant="lite" />
       <SheetButton

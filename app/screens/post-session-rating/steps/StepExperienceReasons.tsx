@@ -1,8 +1,6 @@
 import { SheetButton } from 'app/components/session-rating/SheetButton';
 import { StepTitle } from 'app/components/session-rating/sheetParts';
-import type { RatingReason } from 'app/services/ratings/ratingAnswers';
 import { Radio } from 'mobile-ui/inputs/Radio';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { usePostSessionRatingProvider } from '../ControllerProvider';
 import { getExperienceReasonTexts, getTranslationReasonsList } from '../rules/reasonTexts';
@@ -10,8 +8,8 @@ import { ContainerLayout, type IStepProps } from './ContainerLayout';
 import { PostSessionRatingErrorRequest } from './PostSessionRatingErrorRequest';
 
 export function StepExperienceReasons({ step, testID = 'Container' }: IStepProps) {
-  const { data, loading, onFinishedStep } = usePostSessionRatingProvider();
-  const [ratingReason, setRatingReason] = useState<RatingReason>();
+  const { data, draft, changeDraft, loading, onFinishedStep } = usePostSessionRatingProvider();
+  const ratingReason = draft.ratingReason ?? undefined;
   const { title = '', buttonText = '' } = getExperienceReasonTexts(data.overall);
 
   return (
@@ -23,7 +21,7 @@ export function StepExperienceReasons({ step, testID = 'Container' }: IStepProps
           selected={ratingReason}
           disableAll={loading}
           testID={`${testID}-ExperienceReasons-RadioGroup`}
-          onValueChange={setRatingReason}
+          onValueChange={(reason) => changeDraft({ ratingReason: reason })}
         >
           {getTranslationReasonsList(data.overall, data.isFirstSession).map(({ value, label }) => (
             <Radio.Button key={value} value={value} label={label} />

@@ -17,9 +17,9 @@ const FIVE_STAR_REASONS: unknown[] = [GoodRatingTypes.WelcomeFeeling, GoodRating
 
 export function StepPublicRating({ step, testID = 'Step' }: IStepProps) {
   const t = useTranslation('POST_SESSION_RATING.PUBLIC_RATING');
-  const { data, professionalName, loading, onFinishedStep } = usePostSessionRatingProvider();
-  const [rating, setRating] = useState(FIVE_STAR_REASONS.includes(data.ratingReason) ? 5 : 0);
-  const [comment, setComment] = useState<string | null>(null);
+  const { data, draft, changeDraft, professionalName, loading, onFinishedStep } = usePostSessionRatingProvider();
+  const rating = draft.rating ?? (FIVE_STAR_REASONS.includes(data.ratingReason) ? 5 : 0);
+  const comment = draft.comment ?? null;
   const [isRatingLater, setIsRatingLater] = useState(false);
   const placeholder = t(`INPUT_PLACEHOLDER.${placeholderKey(data)}`);
 
@@ -36,7 +36,7 @@ export function StepPublicRating({ step, testID = 'Step' }: IStepProps) {
         {t('TITLE')}
       </StepTitle>
       <StepSubtitle testID={`${testID}-PublicRating-Subtitle`}>{t('SUBTITLE', { professionalName })}</StepSubtitle>
-      <StartRating rating={rating} onRate={setRating} />
+      <StartRating rating={rating} onRate={(stars) => changeDraft({ rating: stars })} />
       {rating > 0 && (
         <VelmoriTextInput
           multiline
@@ -47,7 +47,7 @@ export function StepPublicRating({ step, testID = 'Step' }: IStepProps) {
           value={comment ?? ''}
           style={styles.field}
           testID={`${testID}-PublicRating-TextInput`}
-          onChangeText={setComment}
+          onChangeText={(text) => changeDraft({ comment: text })}
         />
       )}
       <PostSessionRatingErrorRequest step={step} variant="lite" />

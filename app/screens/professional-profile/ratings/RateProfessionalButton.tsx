@@ -9,10 +9,10 @@ import { unit } from 'mobile-ui/grid/unit';
 import { CTA_COLOR } from 'mobile-ui/legacy/legacyPalette';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { IProfilePartProps } from '../IProfilePartProps';
-import { RateProfessionalModal } from './RateProfessionalModal';
+import { RateProfessionalModal, type RatingDraft } from './RateProfessionalModal';
 
 interface IRateProfessionalButtonProps extends IProfilePartProps {
   /** The label, in the server's words. */
@@ -27,6 +27,7 @@ export function RateProfessionalButton(props: IRateProfessionalButtonProps) {
   const t = useTranslation(`PROFESSIONAL.RATE_MODAL.${step}`);
   const dispatch = useAppDispatch();
   const { show, hide } = useActionAlert();
+  const draft = useRef<RatingDraft>(undefined);
   const payload = { status: buttonCta, ...trackerParams };
 
   const reportView = useEffectEvent(() => ProfessionalDetailsAT.viewRateProfessionalButton(payload));
@@ -43,6 +44,7 @@ export function RateProfessionalButton(props: IRateProfessionalButtonProps) {
           step={step}
           professional={professional}
           actualClientRating={actualClientRating}
+          draft={draft}
           onSendSuccess={() => void dispatch(findProfessionalById(professional.id, selectedSubscriptionId))}
           onClose={hide}
         />

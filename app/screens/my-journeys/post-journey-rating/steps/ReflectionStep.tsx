@@ -6,7 +6,6 @@ import {
 } from 'app/services/journey-rating/JourneyRating';
 import { Checkbox } from 'mobile-ui/corvel/Checkbox';
 import { VelmoriTextInput } from 'mobile-ui/inputs/VelmoriTextInput';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { ContainerLayout, FILLED, useAnswerTexts } from './stepParts';
 
@@ -15,16 +14,16 @@ const { OtherReason } = JourneyDifficultyReason;
 
 export function ReflectionStep() {
   const t = useAnswerTexts('REFLECTION');
-  const { overall, onFinishedStep } = usePostJourneyRatingContext();
-  const [reflection, setReflection] = useState<string[]>([]);
-  const [text, setText] = useState('');
+  const { overall, draft, changeDraft, onFinishedStep } = usePostJourneyRatingContext();
+  const reflection = draft.reflection ?? [];
+  const text = draft.otherDifficulty ?? '';
   const options = Object.values(
     overall === JourneyOverallReaction.Bad ? JourneyDifficultyReason : JourneyHighlightPoint,
   );
 
   function tick(id: string, checked: boolean) {
-    setReflection(options.filter((option) => (option === id ? checked : reflection.includes(option))));
-    if (id === OtherReason) setText('');
+    const ticked = options.filter((option) => (option === id ? checked : reflection.includes(option)));
+    changeDraft({ reflection: ticked, ...(id === OtherReason && { otherDifficulty: null }) });
   }
 
   function submit() {
@@ -59,7 +58,7 @@ export function ReflectionStep() {
             placeholder={t('INPUT_PLACEHOLDER')}
             returnKeyType="done"
             value={text}
-            onChangeText={setText}
+            onChangeText={(typed) => changeDraft({ otherDifficulty: typed })}
           />
         )}
       </View>

@@ -1,14 +1,13 @@
 import { Textarea } from 'app/components/step-layout/Textarea';
 import { usePostJourneyRatingContext } from 'app/screens/my-journeys/post-journey-rating/ControllerProvider';
-import { useState } from 'react';
 import { ContainerLayout, FILLED, useAnswerTexts } from './stepParts';
 
 const MAX_COMMENT_CHARACTERS_ALLOWED = 300;
 
 export function SupportiveSharingStep() {
   const t = useAnswerTexts('SUPPORTIVE_SHARING');
-  const { onFinishedStep } = usePostJourneyRatingContext();
-  const [text, setText] = useState('');
+  const { draft, changeDraft, onFinishedStep } = usePostJourneyRatingContext();
+  const text = draft.supportiveSharing ?? '';
 
   function submit() {
     const supportiveSharing = text.trim();
@@ -27,7 +26,7 @@ export function SupportiveSharingStep() {
         maxLength={MAX_COMMENT_CHARACTERS_ALLOWED}
         placeholder={t('INPUT_PLACEHOLDER')}
         returnKeyType="send"
-        onChangeText={setText}
+        onChangeText={(typed) => changeDraft({ supportiveSharing: typed })}
         onSubmitEditing={submit}
       />
     </ContainerLayout>

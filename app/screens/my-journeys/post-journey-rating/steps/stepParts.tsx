@@ -14,7 +14,7 @@ export const FILLED = 'filled';
 /** The texts of a later step, which depend on the overall answer. */
 export function useAnswerTexts(step: 'REFLECTION' | 'COMPLETE_CLARITY' | 'SUPPORTIVE_SHARING') {
   const { overall } = usePostJourneyRatingContext();
-  return useTranslation(`POST_JOURNEY_RATING.${(overall ?? 'good').toUpperCase()}_ANSWER.${step}`);
+  return useTranslation(`POST_JOURNEY_RATING.${(overall ?? 'good').toUpperCase()}_ANSWER.${step}`, [overall]);
 }
 
 interface IContainerLayoutProps {
