@@ -7,6 +7,7 @@ import { useHelpInSight } from 'app/store/hooks/useHelpInSight';
 import { Color } from 'mobile-ui/colors/Color';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { NavButton } from 'mobile-ui/nav-bar/NavButton';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -15,14 +16,17 @@ interface ICallScreenProps {
   onLeave: () => void;
 }
 
+const LEAVE_ALERT = 'VideoConference-leave';
+
 /** The call has a hang-up button of its own. The bar's cross is the way out when its page has stopped answering. */
 export function CallScreen({ call, onLeave }: ICallScreenProps) {
   const t = useTranslation('VIDEO_CONFERENCE');
-  const alert = useActionAlert();
+  const { show, hideThese } = useActionAlert();
   useHelpInSight();
 
   function askToLeave() {
-    alert.show({
+    show({
+      testID: LEAVE_ALERT,
       mode: 'alert',
       belongsTo: 'person',
       title: t('LEAVE.TITLE'),
@@ -34,6 +38,10 @@ export function CallScreen({ call, onLeave }: ICallScreenProps) {
     return true;
   }
   useBackKey(askToLeave);
+
+  // The other side can end the call meanwhile.
+  const dropQuestion = useEffectEvent(() => hideThese([LEAVE_ALERT]));
+  useEffect(() => () => dropQuestion(), []);
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen} accessibilityViewIsModal testID="VideoConference">
