@@ -1,8 +1,10 @@
+import { listIn } from 'app/services/listIn';
 import type { Professional } from 'app/services/professionals/Professional';
+import { readProfessionalFields } from 'app/services/professionals/toProfessional';
 import { readList } from 'app/services/readList';
+import { withoutNulls } from 'app/services/withoutNulls';
 import { withZone, withZones } from 'app/services/withZone';
 import { isRecord } from 'app/utils/isRecord';
-import { ObjectUtils } from 'app/utils/ObjectUtils';
 import type { Appointment, AppointmentNextStep, AppointmentPage } from './Appointment';
 
 function isAppointment(record: unknown): record is Appointment {
@@ -20,8 +22,8 @@ export function withInstants<Read extends Appointment>(appointment: Read): Read 
 /** Nothing for a record that is no appointment. What the server has written as `null` is absent. */
 function toAppointment(record: unknown): Appointment | undefined {
   if (!isAppointment(record)) return undefined;
-  const { professional, ...appointment } = ObjectUtils.removeNullable(record) as Appointment;
-  const known = isRecord(professional) && { professional: ObjectUtils.removeNullable(professional) as Professional };
+  const { professional, ...appointment } = withoutNulls(record);
+  const known = isRecord(professional) && { professional: readProfessionalFields(professional) as Professional };
   return withInstants({ ...appointment, ...known });
 }
 
@@ -32,9 +34,9 @@ export function readAppointment(reply: unknown): Appointment {
 }
 
 export function readAppointmentPage(reply: unknown): AppointmentPage {
-  const page = isRecord(reply) ? reply : {};
-  const items = readList(page.items === null ? [] : page.items, toAppointment, 'appointments');
-  return { items, total: typeof page.total === 'number' ? page.total : items.length };
+  const items = readList(listIn(reply, 'items'), toAppointment, 'appointments');
+  const { total } = reply as Partial<AppointmentPage>;
+  return { items, total: typeof total === 'number' ? total : items.length };
 }
 
 export function readNextStep(step: AppointmentNextStep): AppointmentNextStep {

@@ -2,10 +2,12 @@ import { Environment } from 'app/config/environment/Environment';
 import { ApiService } from 'app/services/ApiService';
 import type { SubscriptionPlan } from 'app/services/account/Subscription';
 import type { Identifier } from 'app/services/Identifier';
+import { listIn } from 'app/services/listIn';
 import { readList } from 'app/services/readList';
 import type { QueryParams } from 'app/services/sdk/HttpRequest';
 import { VelmoriBaseService } from 'app/services/sdk/VelmoriBaseService';
 import { toInstant } from 'app/services/toInstant';
+import { isRecord } from 'app/utils/isRecord';
 import type { Dayjs } from 'dayjs';
 import type { AvailabilitySlotsResult } from './AvailabilitySlotsResult';
 import type { Professional } from './Professional';
@@ -54,7 +56,7 @@ class ProfessionalServiceImpl extends VelmoriBaseService {
 
   async getProfessionalBySlug(query: Priced & { slug: string; rawEducation?: boolean }): Promise<Professional> {
     const { slug, rawEducation, subscriptionId } = query;
-    return this.getProfessional(this.urlOf('professionals', 'slug', slug), { rawEducation, subscriptionId });
+    return this.getProfessional(this.urlOf('professionals', 'slug', slug), { rawEducation, subscriptionId }, slug);
   }
 
   async getById(id: Identifier, { subscriptionId }: Priced = {}): Promise<Professional> {
@@ -64,7 +66,8 @@ class ProfessionalServiceImpl extends VelmoriBaseService {
   async getRatings({ professionalId, skip, limit, userId }: RatingsQuery): Promise<RatingsPage> {
     const params = onlySet({ isValid: true, hasComment: true, professionalId, skip, limit, userId });
     const page = await this.get<RatingsPage>(this.urlOf('professionals', 'ratings'), params);
-    return { ...page, ratings: readList(page.ratings, toRating, 'ratings') };
+    const ratings = readList(listIn(page, 'ratings'), toRating, 'ratings');
+    return { ...page, ratings, total: page.total ?? ratings.length };
   }
 
   async upsertRating({ userId, professionalId, rate, comment }: OwnRating): Promise<void> {
@@ -95,8 +98,9 @@ class ProfessionalServiceImpl extends VelmoriBaseService {
     return data;
   }
 
-  private async getProfessional(url: string, params: QueryParams): Promise<Professional> {
-    const professional = toProfessional(await this.get(url, onlySet(params)));
+  private async getProfessional(url: string, params: QueryParams, knownSlug?: string): Promise<Professional> {
+    const reply = await this.get<unknown>(url, onlySet(params));
+    const professional = toProfessional(isRecord(reply) && { ...reply, slug: reply.slug ?? knownSlug });
     if (!professional) throw new Error('The reply holds no professional');
     return professional;
   }

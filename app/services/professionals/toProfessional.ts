@@ -1,16 +1,36 @@
+import { withoutNulls } from 'app/services/withoutNulls';
 import { isRecord } from 'app/utils/isRecord';
-import type { Professional } from './Professional';
+import { recordsOf } from 'app/utils/recordsOf';
+import type { NamedEntry, Professional } from './Professional';
 
 const LISTS = ['tags', 'complaints', 'spokenLanguages', 'specialties', 'education'];
+const NAMED_LISTS = ['complaints', 'spokenLanguages', 'specialties'];
 
-/** Nothing for a record that names nobody. A list that is none is left out, so that it cannot break a card. */
+/** Nothing for a record that names nobody. */
 export function toProfessional(record: unknown): Professional | undefined {
   if (!isRecord(record)) return undefined;
   const { id, slug, displayName } = record;
   const hasId = typeof id === 'number' || typeof id === 'string';
   if (!hasId || typeof slug !== 'string' || typeof displayName !== 'string') return undefined;
-  const fields = Object.entries(record).filter(
-    ([name, value]) => value !== null && (!LISTS.includes(name) || Array.isArray(value)),
-  );
-  return { ...Object.fromEntries(fields), id, slug, displayName };
+  return { ...readProfessionalFields(record), id, slug, displayName };
+}
+
+/** A list that is none is left out, and so is an entry without the name that it is there for. */
+export function readProfessionalFields(record: Record<string, unknown>): Partial<Professional> {
+  const fields = Object.entries(withoutNulls(record))
+    .filter(([name, value]) => !LISTS.includes(name) || Array.isArray(value))
+    .map(([name, value]) => {
+      if (name === 'rating') return [name, toRating(value)];
+      return [
+        name,
+        NAMED_LISTS.includes(name) ? recordsOf(value as NamedEntry[]).filter((entry) => entry.name) : value,
+      ];
+    });
+  return Object.fromEntries(fields);
+}
+
+/** Cards do sums with both numbers. */
+function toRating(rating: unknown): Professional['rating'] {
+  if (!isRecord(rating)) return undefined;
+  return { value: Number(rating.value) || 0, total: Number(rating.total) || 0 };
 }
