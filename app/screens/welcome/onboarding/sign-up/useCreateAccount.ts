@@ -8,7 +8,7 @@ import { useOnboardingActionTracker } from 'app/screens/welcome/trackers/useOnbo
 import { LocaleService } from 'app/services/locale/LocaleService';
 import type { FiscalIdentity } from 'app/services/sdk/services/CustomerService';
 import { LoginActionCreators, ProfileActionCreators } from 'app/store/account/accountActionCreators';
-import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
+import { reloadPlans } from 'app/store/account/thunks/reloadPlans';
 import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
 import { clearError } from 'app/store/feedback/feedbackActionCreators';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
@@ -30,7 +30,7 @@ export function useCreateAccount({ flowContext, goToNextFlow }: StepArguments, o
 
   function onCreated(email: string) {
     dispatch(AppStateActionCreator.setIsNewUser(true));
-    void dispatch(getSubscriptions(false, true, true));
+    void dispatch(reloadPlans(true));
     tracker.signup({ email });
     if (contactId) dispatch(ProfileActionCreators.activateContact(contactId));
     goToNextFlow();
