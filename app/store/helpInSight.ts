@@ -15,6 +15,8 @@ export const helpInSight = {
     return () => void setTimeout(release, HANDOVER_MS);
   },
 
+  isHeld: () => pages > 0,
+
   /** At once while no page shows the lines. */
   afterwards(act: () => void): void {
     if (pages > 0) waiting.push(act);

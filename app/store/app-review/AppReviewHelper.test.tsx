@@ -3,6 +3,7 @@ import { inAppReviewControl } from 'app/platform/inAppReview';
 import { recorded } from 'app/platform/recorder';
 import type { AppStore } from 'app/store/AppStore';
 import { createAppStore } from 'app/store/createAppStore';
+import { helpInSight } from 'app/store/helpInSight';
 import { Provider } from 'react-redux';
 import type { AppReviewCounterKey } from './AppReviewCountersKeys';
 import { AppReviewHelper } from './AppReviewHelper';
@@ -86,6 +87,17 @@ test('without a store review nothing is used up', async () => {
   expect(recorded()).toEqual([]);
 
   inAppReviewControl.setAvailable(true);
+  await AppReviewHelper.requestAppReview();
+  expect(promptCount()).toBe(1);
+});
+
+test('nobody is asked while the help lines are in sight, and nothing is used up', async () => {
+  const release = helpInSight.hold();
+  await AppReviewHelper.requestAppReview();
+  expect(recorded()).toEqual([]);
+
+  release();
+  await letPass(MINUTE);
   await AppReviewHelper.requestAppReview();
   expect(promptCount()).toBe(1);
 });

@@ -1,5 +1,6 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { inAppReview } from 'app/platform/inAppReview';
+import { helpInSight } from 'app/store/helpInSight';
 import { storeRef } from 'app/store/storeRef';
 import { AppReviewActionCreator } from './AppReviewActionCreator';
 import { AppReviewConfig } from './AppReviewConfig';
@@ -53,7 +54,8 @@ export const AppReviewHelper = {
   async requestAppReview(): Promise<void> {
     const isAvailable = await inAppReview.isAvailable().catch(logFailure);
     // The gate is read after the wait, so that two moments in a row prompt once.
-    if (!isAvailable || !appReview().shouldRequestReview) return;
+    // An audio can end while somebody is asking for help, which is no moment for a rating.
+    if (!isAvailable || !appReview().shouldRequestReview || helpInSight.isHeld()) return;
 
     storeRef.dispatch(AppReviewActionCreator.setDisplayed());
     trackAppReview();
