@@ -5,6 +5,7 @@ import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, signIn } from './support/signIn';
 import { test } from './support/test';
+import { dragDown } from './support/touch';
 
 const SEARCH = '/services/customer/matchmaking/search';
 const RESULTS = 'MATCHMAKING_MATCH_RESULTS';
@@ -83,6 +84,21 @@ test('the answers outlive a failed search and a restart, bring more pages, and c
   await expect(page.getByRole('checkbox', { name: /^Busco dormir/ })).not.toBeChecked();
   await page.getByTestId('MatchmakingTestID-FormScreen-drop-out-button').click();
   await expectRoute(page, 'DASHBOARD_HOME');
+});
+
+test('a finger that scrolls the page over a slider answers nothing', async ({ page }) => {
+  await signIn(page, people.ana);
+  await openLink(page, 'matchmaking', 'MATCHMAKING_WELCOME');
+  await press(page, 'Começar');
+  await tick(page, /^Sinto ansiedade/);
+  await next(page, 'Reason');
+  const slider = page.getByRole('slider', { name: 'Idade', exact: true });
+  await slider.tap({ position: { x: 60, y: 22 } });
+  await expect(slider).toHaveAttribute('aria-valuetext', 'Tanto faz');
+
+  const { x = 0, y = 0 } = (await slider.boundingBox()) ?? {};
+  await dragDown(page, { x: x + 300, y: y + 22 }, 60);
+  await expect(slider).toHaveAttribute('aria-valuetext', 'Tanto faz');
 });
 
 test('after the triage, professionals are recommended, narrowed by gender and opened', async ({ page }) => {
