@@ -57,7 +57,10 @@ test('a reading is shared, read and kept, and then stands first among the bookma
   await expect.poll(() => service.requests('/main/content/bookmark/2/toggle')).toHaveLength(2);
 
   await openLink(page, 'bookmarks/content');
-  await expect(button(page, /Uma pausa para respirar|Chuva para dormir/)).toHaveText([/Uma pausa/, /Chuva/]);
+  const kept = button(page, /Uma pausa para respirar|Chuva para dormir/);
+  await expect(kept).toHaveText([/Uma pausa/, /Chuva/]);
+  await page.getByRole('tab', { name: 'Especialistas' }).click();
+  await expect(kept, 'a hidden tab is out of reach').toHaveCount(0);
 });
 
 test('a favourite professional is removed, brought back, removed for good, and another one opens', async ({
