@@ -1,6 +1,5 @@
 import type { EventParams } from 'app/analytics/ActionTrackerEvent';
 import { ProfessionalDetailsAT } from 'app/analytics/trackers/ProfessionalDetailsAT';
-import { PlayerController } from 'app/components/content/PlayerController';
 import { getYouTubeVideoId } from 'app/components/web-page/getYouTubeVideoId';
 import { VideoSitePlayer } from 'app/components/web-page/VideoSitePlayer';
 import { os } from 'app/platform/os';
@@ -43,10 +42,9 @@ export function ProfessionalVideo({
         width={width - unit(4)}
         height={height}
         borderRadius={unit(1)}
-        onChangeState={(interaction) => {
-          if (interaction === 'playing') PlayerController.stop();
-          ProfessionalDetailsAT.videoPlayer({ professionalId: professional.id, ...trackerParams }, { interaction });
-        }}
+        onChangeState={(interaction) =>
+          ProfessionalDetailsAT.videoPlayer({ professionalId: professional.id, ...trackerParams }, { interaction })
+        }
       />
     </View>
   );

@@ -1,3 +1,4 @@
+import { PlayerController } from 'app/components/content/PlayerController';
 import { Environment } from 'app/config/environment/Environment';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -7,6 +8,7 @@ import type { WebPageHandle, WebPageMessage } from 'app/platform/web-page/IWebPa
 import { isSameOrigin } from 'app/platform/web-page/isSameOrigin';
 import { AnchorButton } from 'mobile-ui/buttons/AnchorButton';
 import { Color } from 'mobile-ui/colors/Color';
+import { useIsScreenInFront } from 'mobile-ui/sheet/useIsScreenInFront';
 import { Text } from 'mobile-ui/typography/Text';
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -42,12 +44,18 @@ function Player({ videoId, width, height, play = false, borderRadius, ...props }
   const page = useRef<WebPageHandle>(null);
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
   const isReady = status === 'ready';
+  const isInFront = useIsScreenInFront();
   // The site plays only inside a page that names where it lies.
   const baseUrl = Environment.APP_URL_WEB;
 
   useEffect(() => {
     if (isReady) page.current?.injectJavaScript(playScript(play));
   }, [play, isReady]);
+
+  // Otherwise it would be heard on the next screen, and in a call.
+  useEffect(() => {
+    if (!isInFront) page.current?.injectJavaScript(playScript(false));
+  }, [isInFront]);
 
   function onMessage(event: WebPageMessage) {
     const { message, state } = readPageMessage(event, baseUrl) ?? {};
@@ -57,7 +65,9 @@ function Player({ videoId, width, height, play = false, borderRadius, ...props }
       props.onReady?.();
     }
     const name = Object.entries(PLAYER_STATES).find(([code]) => code === String(state))?.[1];
-    if (message === 'state' && name) props.onChangeState?.(name);
+    if (message !== 'state' || !name) return;
+    if (name === 'playing') PlayerController.stop();
+    props.onChangeState?.(name);
   }
 
   // The player's logo and title lead to the site, which has no room in this small frame.
