@@ -1,5 +1,4 @@
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { mayBeCovered, useInFront } from 'app/navigation/inFront';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MyBenefitsRoutes } from 'app/navigation/routes/benefits';
 import { corporateSubscriptionsSelector } from 'app/store/account/accountSelectors';
@@ -17,9 +16,8 @@ export function SubscriptionActivationDialog() {
   const { warnAboutSubscriptionActivation: isRaised, data: plans } = useAppSelector(corporateSubscriptionsSelector);
   // The sign-up has steps of its own that may still activate the plan.
   const isSigningUp = useAppSelector(welcomeSelectorInWelcomeFlow);
-  const mayCover = mayBeCovered(useInFront());
   const isSettled = plans !== undefined && (plans.length === 0 || Boolean(plans[0]?.active));
-  const isShown = isRaised && !isSigningUp && !isSettled && mayCover;
+  const isShown = isRaised && !isSigningUp && !isSettled;
 
   useEffect(() => {
     if (isRaised && isSettled) dispatch(SubscriptionActionCreators.modal.dismiss());
