@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { GenericInfoContainer } from 'app/components/generic-info/GenericInfoContainer';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -16,7 +17,7 @@ export function SOSSupportScreen({ testID = 'SOSSupportScreen' }: { testID?: str
   const t = useTranslation('SOS.SUPPORT');
   const { isLoading, handlePressWhatsAppButton } = useSOSSupportScreen();
   const opacity = useTransitionTo(1, FADE_IN);
-  useHelpInSight();
+  useHelpInSight(useIsFocused());
 
   return (
     <ContentWrapper
