@@ -4,8 +4,8 @@ import { readList } from 'app/services/readList';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { isRecord } from 'app/utils/isRecord';
-import { isSubscription } from './isSubscription';
 import type { Subscription, SubscriptionsResponse } from './Subscription';
+import { toSubscription } from './toSubscription';
 
 export interface SubscriptionsFilter {
   showActive?: boolean;
@@ -92,10 +92,11 @@ async function requireUser(refusal: string) {
 }
 
 function readPlans(list: unknown): Subscription[] {
-  return readList(list ?? [], (record) => (isSubscription(record) ? record : undefined), 'subscriptions');
+  return readList(list ?? [], toSubscription, 'subscriptions');
 }
 
 function checkPlan(reply: unknown): Subscription {
-  if (!isSubscription(reply)) throw new Error('The reply holds no subscription');
-  return reply;
+  const subscription = toSubscription(reply);
+  if (!subscription) throw new Error('The reply holds no subscription');
+  return subscription;
 }

@@ -1,6 +1,9 @@
 import { Environment } from 'app/config/environment/Environment';
 import { ApiService } from 'app/services/ApiService';
+import { listIn } from 'app/services/listIn';
+import { readList } from 'app/services/readList';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { toTerm } from 'app/services/taxonomy/toTerm';
 import type { CatalogEntry } from './CatalogEntry';
 import type { SearchTag } from './SearchTag';
 
@@ -13,11 +16,12 @@ const LIMIT = 150;
 
 const api = () => new ApiService(Environment.APP_URL_API, 'search');
 
-function getCatalog<Name extends string>(name: Name, { country, lang }: CatalogQuery) {
-  return VelmoriApiAdapter.get<Partial<Record<Name, CatalogEntry[]>>>({
+async function getCatalog(name: string, { country, lang }: CatalogQuery): Promise<CatalogEntry[]> {
+  const reply = await VelmoriApiAdapter.get({
     path: api().getPath([name], { country: country.toLowerCase(), limit: LIMIT }),
     headers: { 'Accept-Language': lang },
   });
+  return readList(listIn(reply, name), toTerm<CatalogEntry>, name);
 }
 
 export const LanguageApi = { getLanguages: (query: CatalogQuery) => getCatalog('languages', query) };
@@ -25,6 +29,8 @@ export const LanguageApi = { getLanguages: (query: CatalogQuery) => getCatalog('
 export const EthnicityApi = { getEthnicities: (query: CatalogQuery) => getCatalog('ethnicities', query) };
 
 export const TagApi = {
-  findTags: (type: SearchTag['type']) =>
-    VelmoriApiAdapter.get<{ tags: SearchTag[] }>({ path: api().getPath(['v2', 'tags'], { type, limit: LIMIT }) }),
+  async findTags(type: SearchTag['type']): Promise<SearchTag[]> {
+    const reply = await VelmoriApiAdapter.get({ path: api().getPath(['v2', 'tags'], { type, limit: LIMIT }) });
+    return readList(listIn(reply, 'tags'), toTerm<SearchTag>, 'tags');
+  },
 };

@@ -12,7 +12,6 @@ export interface BookmarkPage {
 
 export interface ContentSearchEntry extends Partial<LibraryContent> {
   id: number;
-  title: string;
   /** The content that holds the one that was found. */
   rootId?: number;
   /** Its kind, in words. */

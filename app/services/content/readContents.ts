@@ -5,10 +5,9 @@ import { isRecord } from 'app/utils/isRecord';
 import type { LibraryContent } from './LibraryContent';
 import type { LibraryFilter, LibraryHome, LibrarySection } from './LibraryHome';
 
-/** What each record needs. A content without a title still has its picture, and opens. */
-type Content = Partial<LibraryContent> & Pick<LibraryContent, 'id' | 'title'>;
+type Content = Partial<LibraryContent> & Pick<LibraryContent, 'id'>;
 
-/** Nothing for a record that cannot be told from others. */
+/** Nothing for a record that cannot be told from others. One without a title still has its picture, and opens. */
 export function toContent<Read extends Content = LibraryContent>(record: unknown): Read | undefined {
   if (!isRecord(record) || (record.id ?? null) === null) return undefined;
   return { ...withoutNulls(record), title: textOf(record.title) } as Read;

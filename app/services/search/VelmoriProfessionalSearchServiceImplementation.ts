@@ -1,5 +1,6 @@
 import type { CatalogEntry } from 'app/services/catalogs/CatalogEntry';
 import type { Identifier } from 'app/services/Identifier';
+import { listIn } from 'app/services/listIn';
 import type { AvailabilitySlotsResult } from 'app/services/professionals/AvailabilitySlotsResult';
 import type { Professional } from 'app/services/professionals/Professional';
 import { toProfessional } from 'app/services/professionals/toProfessional';
@@ -7,6 +8,7 @@ import { readList } from 'app/services/readList';
 import { readTotal } from 'app/services/readTotal';
 import type { HttpRequestOptions, QueryParams } from 'app/services/sdk/HttpRequest';
 import { VelmoriBaseService } from 'app/services/sdk/VelmoriBaseService';
+import { toTerm } from 'app/services/taxonomy/toTerm';
 import { isRecord } from 'app/utils/isRecord';
 import type { Dayjs } from 'dayjs';
 import {
@@ -52,8 +54,12 @@ const PLACES_PER_PAGE = 9;
 export class VelmoriProfessionalSearchServiceImplementation extends VelmoriBaseService {
   async findProfessionals(args: ProfessionalSearchArgs, options?: Options): Promise<ProfessionalSearchResult> {
     const reply = await this.get<SearchReply>('firebase', SEARCH_PATH, toSearchQuery(args), options);
-    const professionals = args.onlyCount ? [] : readProfessionals(reply);
-    return { ...readTotals(reply), professionals, pageLength: reply.professionals?.length ?? 0 };
+    if (args.onlyCount) return { ...readTotals(reply), professionals: [], pageLength: 0 };
+    const professionals = readProfessionals(reply);
+    const pageLength = reply.professionals?.length ?? 0;
+    // Without a count these are all that is known of.
+    const total = reply.total ?? (args.skip ?? 0) + pageLength;
+    return { ...readTotals({ ...reply, total }), professionals, pageLength };
   }
 
   async findProfessionalsByReasons(args: SearchByReasonsArgs, options?: Options) {
@@ -76,12 +82,16 @@ export class VelmoriProfessionalSearchServiceImplementation extends VelmoriBaseS
   }
 
   /** The categories are ranges of prices. */
-  findCategories(country: string, options?: Options): Promise<{ categories: CatalogEntry[] }> {
-    return this.get('profile', '/search/categories', { country: country.toLowerCase(), static: true }, options);
+  async findCategories(country: string, options?: Options): Promise<{ categories: CatalogEntry[] }> {
+    const query = { country: country.toLowerCase(), static: true };
+    const reply = await this.get('profile', '/search/categories', query, options);
+    return { categories: readList(listIn(reply, 'categories'), toTerm<CatalogEntry>, 'categories') };
   }
 
-  findProfessionalTypes(country: string, options?: Options): Promise<{ professionalTypes: ProfessionalType[] }> {
-    return this.get('profile', '/professionals/professionalTypes', { country: country.toLowerCase() }, options);
+  async findProfessionalTypes(country: string, options?: Options): Promise<{ professionalTypes: ProfessionalType[] }> {
+    const query = { country: country.toLowerCase() };
+    const reply = await this.get('profile', '/professionals/professionalTypes', query, options);
+    return { professionalTypes: readList(listIn(reply, 'professionalTypes'), toProfessionalType, 'professions') };
   }
 
   getNeighborhoods(country: string, cityId: Identifier, slug?: string, options?: Options) {
@@ -122,10 +132,16 @@ export class VelmoriProfessionalSearchServiceImplementation extends VelmoriBaseS
 
 const placeOrPage = (slug?: string) => (slug ? { slug, limit: 1 } : { limit: PLACES_PER_PAGE });
 
-const readProfessionals = (reply: SearchReply) => readList(reply.professionals, toProfessional, 'professionals');
+const readProfessionals = (reply: SearchReply) =>
+  readList(listIn(reply, 'professionals'), toProfessional, 'professionals');
 
 function readTotals(reply: SearchReply): SearchTotals {
   return { total: readTotal(reply, 'professionals'), totalOnline: reply.totalOnline ?? 0 };
+}
+
+function toProfessionalType(record: unknown): ProfessionalType | undefined {
+  const { key, name } = isRecord(record) ? record : {};
+  return typeof key === 'string' && typeof name === 'string' ? { key, name } : undefined;
 }
 
 function toRegion(record: unknown): Region | undefined {

@@ -12,6 +12,11 @@ test.each([null, {}])('a reply of %j is a failure, not a list that never comes',
 
 test('a broken term costs that term alone', async () => {
   quietLogger();
-  get.mockResolvedValue([null, { id: 1, name: 'Calma' }]);
-  expect(await getEmotions()).toEqual([{ id: 1, name: 'Calma' }]);
+  const calm = { id: 1, name: 'Calma' };
+  get.mockResolvedValue([
+    null,
+    { id: 2, name: null },
+    { ...calm, icon: null, children: [{ id: 3, name: null }, calm] },
+  ]);
+  expect(await getEmotions()).toEqual([{ ...calm, children: [calm] }]);
 });

@@ -4,7 +4,7 @@ import type { CatalogEntry } from 'app/services/catalogs/CatalogEntry';
 import type { Identifier } from 'app/services/Identifier';
 import { readList } from 'app/services/readList';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
-import { isRecord } from 'app/utils/isRecord';
+import { toTerm } from './toTerm';
 
 export const TaxonomyGroupContext = {
   MoodTrackerReason: 'mood_tracker_reason',
@@ -35,9 +35,8 @@ const DEFAULT_LIMIT = 150;
 
 const api = () => new ApiService(Environment.APP_URL_API, 'taxonomy');
 
-async function getTerms<Term>(path: string): Promise<Term[]> {
-  const reply = await VelmoriApiAdapter.get({ path });
-  return readList(reply, (record) => (isRecord(record) ? (record as Term) : undefined), 'terms');
+async function getTerms<Term extends CatalogEntry>(path: string): Promise<Term[]> {
+  return readList(await VelmoriApiAdapter.get({ path }), toTerm<Term>, 'terms');
 }
 
 /** The named terms of a context: themes of a session, emotions, reasons to look for a professional. */

@@ -20,24 +20,20 @@ export const getComplaints = (country: string = Brazil) =>
   loadOnce('complaints', country, () => getTaxonomyGroup(TaxonomyGroupContext.ProfessionalReason));
 
 export const getLanguages = (country: string = Brazil, lang: string = I18n.defaultLocale) =>
-  loadOnce('languages', country, async () => (await LanguageApi.getLanguages({ country, lang })).languages);
+  loadOnce('languages', country, () => LanguageApi.getLanguages({ country, lang }));
 
 export const getEthnicities = (country: string = Brazil, lang: string = I18n.defaultLocale) =>
-  loadOnce('ethnicities', country, async () => (await EthnicityApi.getEthnicities({ country, lang })).ethnicities);
+  loadOnce('ethnicities', country, () => EthnicityApi.getEthnicities({ country, lang }));
 
 /** A catalogue is the same for everybody, so its answer counts also after a sign-out. */
-function loadOnce(
-  name: CatalogName,
-  country: string,
-  fetch: () => Promise<CatalogEntry[] | undefined>,
-): AppThunk<Promise<void>> {
+function loadOnce(name: CatalogName, country: string, fetch: () => Promise<CatalogEntry[]>): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { isLoading, data } = getState()[name];
     if (isLoading || data) return;
     const operation = `GET_${name.toUpperCase()}`;
     dispatch({ type: `${operation}_REQUEST`, payload: { country } });
     await fetch().then(
-      (list) => dispatch({ type: `${operation}_SUCCESS`, payload: { [name]: Array.isArray(list) ? list : undefined } }),
+      (list) => dispatch({ type: `${operation}_SUCCESS`, payload: { [name]: list } }),
       (error) => dispatch({ type: `${operation}_FAILURE`, error }),
     );
   };

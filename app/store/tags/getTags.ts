@@ -10,9 +10,7 @@ export function getTags(type: TagType): AppThunk<Promise<void>> {
     if (isLoading || data) return;
     dispatch(TagsActionCreators.request(type));
     try {
-      const { tags } = await TagApi.findTags(type);
-      if (!Array.isArray(tags)) throw new Error('The reply holds no list of tags');
-      dispatch(TagsActionCreators.success(type, tags));
+      dispatch(TagsActionCreators.success(type, await TagApi.findTags(type)));
     } catch (error) {
       dispatch(TagsActionCreators.failure(type, error));
     }

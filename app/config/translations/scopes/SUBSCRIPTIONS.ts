@@ -84,6 +84,7 @@ export const SUBSCRIPTIONS = {
   LUMOPREMIUM: {
     CURRENCY: 'R$',
   },
+  UNNAMED_PLAN: 'Seu plano',
   SHOW_DETAILS: 'Mostrar detalhes',
   HIDE_DETAILS: 'Ocultar detalhes',
   LABELS: {

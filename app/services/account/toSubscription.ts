@@ -1,0 +1,13 @@
+import { I18n } from 'app/config/translations/I18n';
+import { isRecord } from 'app/utils/isRecord';
+import type { Subscription } from './Subscription';
+
+/** Nothing for a record without what every reader relies on: an id and a plan. A nameless plan is still spoken of. */
+export function toSubscription(record: unknown): Subscription | undefined {
+  if (!isSubscription(record)) return undefined;
+  return { ...record, plan: { ...record.plan, name: record.plan.name || I18n.t('SUBSCRIPTIONS.UNNAMED_PLAN') } };
+}
+
+function isSubscription(value: unknown): value is Subscription {
+  return isRecord(value) && Boolean(value.id ?? value.subscriptionId) && isRecord(value.plan);
+}

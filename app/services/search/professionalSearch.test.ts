@@ -1,0 +1,31 @@
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { signInForRequests } from 'testing/signInForRequests';
+import { ProfessionalSearchService } from './ProfessionalSearchService';
+
+const helena = { id: 1, slug: 'helena-martins', displayName: 'Helena Martins' };
+
+beforeEach(async () => {
+  quietLogger();
+  await signInForRequests();
+});
+
+test('results without a count are all that there are so far', async () => {
+  fakeHttp.on('GET', '/search/professionals', { json: { professionals: [helena, { id: 2 }], total: null } });
+  const page = await ProfessionalSearchService.findProfessionals({ country: 'BR', skip: 10 });
+  expect(page).toMatchObject({ total: 12, totalOnline: 0, professionals: [helena], pageLength: 2 });
+});
+
+test('what the filter offers needs a name', async () => {
+  fakeHttp.on('GET', '/search/categories', {
+    json: {
+      categories: [
+        { id: 1, name: null },
+        { id: 2, name: 'Social' },
+      ],
+    },
+  });
+  fakeHttp.on('GET', '/professionals/professionalTypes', { json: { professionalTypes: null } });
+  expect(await ProfessionalSearchService.findCategories('BR')).toEqual({ categories: [{ id: 2, name: 'Social' }] });
+  expect(await ProfessionalSearchService.findProfessionalTypes('BR')).toEqual({ professionalTypes: [] });
+});
