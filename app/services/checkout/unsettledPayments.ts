@@ -6,10 +6,9 @@ const cartByPurchase = new Map<string, Cart>();
 let ownerId: string | undefined;
 
 /** What the cart is for: the same session or plan can come in another cart, which knows nothing of the first one's charge. */
-function purchaseOf({ items: { appointment, plan } }: Cart): string {
-  const describe = (kind: string, id: Identifier | undefined) => `${kind} ${id}`;
-  return appointment ? describe('session', appointment.id) : describe('plan', plan?.id);
-}
+const purchaseOf = ({ items: { appointment, plan } }: Cart) =>
+  appointment ? sessionKey(appointment.id) : `plan ${plan?.id}`;
+const sessionKey = (id: Identifier) => `session ${id}`;
 
 function cartsOfThisUser(): Map<string, Cart> {
   if (ownerId !== VelmoriApiAdapter.currentUserId) cartByPurchase.clear();
@@ -23,6 +22,7 @@ function cartsOfThisUser(): Map<string, Cart> {
  */
 export const unsettledPayments = {
   find: (cart: Cart) => cartsOfThisUser().get(purchaseOf(cart)),
+  hasSession: (appointmentId: Identifier) => cartsOfThisUser().has(sessionKey(appointmentId)),
   keep: (cart: Cart) => void cartsOfThisUser().set(purchaseOf(cart), cart),
   forget: (cart: Cart) => void cartsOfThisUser().delete(purchaseOf(cart)),
 };

@@ -7,6 +7,8 @@ export interface HeldTime {
   professionalId: Identifier;
   /** In ISO 8601. */
   start: string;
+  /** It was booked on the terms of a plan, which may charge a session that is missed. */
+  hasNoShowPrice: boolean;
   /** When it was taken, in milliseconds on the phone's clock. */
   takenAt: number;
 }

@@ -1,7 +1,9 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
+import type { Appointment } from 'app/services/appointments/Appointment';
 import { AppointmentsApi, type NewAppointment } from 'app/services/appointments/AppointmentsApi';
 import { parseInstant } from 'app/services/appointments/parseInstant';
 import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
+import { unsettledPayments } from 'app/services/checkout/unsettledPayments';
 import type { Identifier } from 'app/services/Identifier';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
@@ -12,17 +14,6 @@ import { HeldTimeActionCreators } from './HeldTimeActionCreators';
 export const HOLD_MS = 15 * 60_000;
 
 type AskedTime = Pick<NewAppointment, 'professionalData' | 'rightNow' | 'startDate'>;
-
-/** The unpaid booking that keeps this time for the user. One that was to start at once is of no use later. */
-export const findHeldTime =
-  ({ professionalData, rightNow, startDate }: AskedTime): AppThunk<Identifier | undefined> =>
-  (_dispatch, getState) =>
-    rightNow
-      ? undefined
-      : getState().appointments.heldTimes?.findLast(
-          ({ professionalId, start, takenAt }) =>
-            professionalId === professionalData.id && dayjs(start).isSame(startDate) && Date.now() - takenAt < HOLD_MS,
-        )?.id;
 
 /**
  * Hands `checkOut` an unpaid booking of the time: the one that keeps it for the user already, which would make a new
@@ -51,15 +42,35 @@ export const holdTime =
     }
 
     if (!isSameUser()) return;
-    const id = await create(booking).catch((refusal) => findOwnBooking(booking, refusal, isSameUser));
+    const id = await create(booking).catch((refusal) => dispatch(takeOwnTime(booking, refusal, isSameUser)));
     if (!isSameUser()) return;
-    if (!booking.rightNow) {
-      const start = dayjs(booking.startDate).toISOString();
-      const professionalId = booking.professionalData.id;
-      dispatch(HeldTimeActionCreators.held({ id, professionalId, start, takenAt: Date.now() }));
-    }
+    if (!booking.rightNow) dispatch(HeldTimeActionCreators.held({ id, ...describe(booking), takenAt: Date.now() }));
     await goOnWith(id);
   };
+
+/** Whether the time is taken by this very person, as it is when the answer to their booking was lost. */
+export const isTakenByUser = async (asked: AskedTime) => (await findUnpaid()).some(isBookingOf(asked));
+
+/** A booking under a plan is another one than the same without it. One for right now is of no use later. */
+function findHeldTime(booking: NewAppointment): AppThunk<Identifier | undefined> {
+  return (_dispatch, getState) => {
+    const { professionalId, start, hasNoShowPrice } = describe(booking);
+    return getState().appointments.heldTimes?.findLast(
+      (held) =>
+        !booking.rightNow &&
+        held.professionalId === professionalId &&
+        held.start === start &&
+        held.hasNoShowPrice === hasNoShowPrice &&
+        Date.now() - held.takenAt < HOLD_MS,
+    )?.id;
+  };
+}
+
+const describe = ({ professionalData: { id, userSubscription }, startDate }: NewAppointment) => ({
+  professionalId: id,
+  start: dayjs(startDate).toISOString(),
+  hasNoShowPrice: Boolean(userSubscription?.noShowPrice),
+});
 
 async function create(booking: NewAppointment): Promise<Identifier> {
   const held = await AppointmentsApi.createAppointment(booking);
@@ -67,21 +78,50 @@ async function create(booking: NewAppointment): Promise<Identifier> {
   return held.id;
 }
 
-/** The time may be taken by this very person: by a booking whose answer was lost, or by one from before a restart. */
-async function findOwnBooking(booking: NewAppointment, refusal: unknown, isSameUser: () => boolean) {
-  const { rightNow, startDate, professionalData } = booking;
-  if (!isCartRefusal(refusal)) throw refusal;
-  const { items } = await AppointmentsApi.findAppointments({ statuses: ['new'] }).catch((error) => {
-    LoggerService.error(error, { scope: 'findOwnBooking', professionalId: professionalData.id });
-    throw refusal;
-  });
-  const own = items
-    .filter(({ status, professionalId }) => status === 'new' && professionalId === professionalData.id)
-    .find(({ isOnlinePayment, day }) => (rightNow ? isOnlinePayment : parseInstant(day).isSame(startDate)));
-  if (!own || !isSameUser()) throw refusal;
-  if (!rightNow) return own.id;
+/**
+ * For a refusal that this very person may be the reason of. What they have left unpaid gives way to what they ask for
+ * now. Any other unpaid booking of the time is theirs to go on with: its answer was lost, or it is from before a restart.
+ */
+function takeOwnTime(
+  booking: NewAppointment,
+  refusal: unknown,
+  isSameUser: () => boolean,
+): AppThunk<Promise<Identifier>> {
+  return async (dispatch, getState) => {
+    if (!isCartRefusal(refusal) || !isSameUser()) throw refusal;
+    try {
+      const unpaid = await findUnpaid();
+      const asked = unpaid.find(isBookingOf(booking));
+      const own = asked ?? unpaid.find(overlaps(booking));
+      if (!own || !isSameUser()) throw refusal;
 
-  // The minutes of a session that was to start at once are running already.
-  await AppointmentsApi.cancelAppointment(own.id);
-  return create(booking);
+      const isLeft = own.isOnlinePayment || getState().appointments.heldTimes?.some(({ id }) => id === own.id);
+      if (!isLeft || unsettledPayments.hasSession(own.id)) {
+        if (asked) return asked.id;
+        throw refusal;
+      }
+      await AppointmentsApi.cancelAppointment(own.id);
+      dispatch(HeldTimeActionCreators.ended(own.id));
+    } catch (error) {
+      if (error !== refusal) LoggerService.error(error, { scope: 'takeOwnTime' });
+      throw refusal;
+    }
+    return create(booking);
+  };
 }
+
+async function findUnpaid(): Promise<Appointment[]> {
+  const { items } = await AppointmentsApi.findAppointments({ statuses: ['new'] });
+  return items.filter(({ status }) => status === 'new');
+}
+
+const isBookingOf =
+  ({ professionalData, rightNow, startDate }: AskedTime) =>
+  ({ professionalId, isOnlinePayment, day }: Appointment) =>
+    professionalId === professionalData.id && (rightNow ? isOnlinePayment : parseInstant(day).isSame(startDate));
+
+/** Sessions last equally long, so the two overlap when their starts are nearer than that. */
+const overlaps =
+  ({ startDate }: AskedTime) =>
+  ({ day, dayEnd }: Appointment) =>
+    Math.abs(parseInstant(day).diff(startDate)) < parseInstant(dayEnd).diff(parseInstant(day));

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { CheckoutRoutes } from 'app/navigation/routes/checkout';
 import { aCart, aCartAppointment } from 'testing/aCart';
+import { anAppointment } from 'testing/anAppointment';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
 import { renderNavigation, settle } from 'testing/renderNavigation';
@@ -25,6 +26,8 @@ test('a time that the last try has taken for this person counts as free', async 
   fakeHttp.on('POST', '/appointments/', { json: { id: 8 } });
   fakeHttp.on('PUT', '/checkout/cart', { status: 500 });
   await tryAgain();
+  const items = [anAppointment({ id: 8, status: 'new', day: appointment.day, professionalId: 3 })];
+  fakeHttp.on('GET', '/appointments/', { json: { items, total: 1 } });
   await tryAgain();
   const carts = fakeHttp.requests('PUT', '/checkout/cart').map(({ json }) => json);
   expect(carts).toMatchObject([{ appointmentId: 8 }, { appointmentId: 8 }]);
