@@ -116,3 +116,16 @@ test("a former user's late section and results stay out of the store", async () 
   expect(store.getState().library).toMatchObject({ entities: { content: {} }, search: { data: [] } });
   expect(store.getState().library.sections.key?.items).toBeUndefined();
 });
+
+test('a list that was asked for before a heart was pressed does not turn it back', async () => {
+  const { store } = createAppStore();
+  const kept = { id: 7, title: 'Chuva', type: 'audio' as const, bookmarked: true };
+  jest.spyOn(contentApi, 'listBookmarks').mockResolvedValue({ total: 1, contents: [kept] });
+  await store.dispatch(LibraryThunks.loadBookmarks());
+
+  const reload = store.dispatch(LibraryThunks.loadBookmarks());
+  store.dispatch(LibraryThunks.keepHeart(7, false));
+  await reload;
+  const { bookmarks, entities } = store.getState().library;
+  expect([bookmarks.data, bookmarks.total, entities.content[7]?.bookmarked]).toEqual([[], 0, false]);
+});

@@ -1,6 +1,6 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { contentApi } from 'app/services/content/contentApi';
-import type { LibraryFilter, SectionQuery } from 'app/services/content/LibraryHome';
+import type { Bookmarking, LibraryFilter, SectionQuery } from 'app/services/content/LibraryHome';
 import type { AppThunk } from 'app/store/AppThunk';
 import { type Outcome, settleRequest } from 'app/store/settleRequest';
 import { latestWins } from 'app/utils/latestWins';
@@ -30,6 +30,19 @@ function nextRequestId(): number {
   return lastRequestId;
 }
 
+const pressedHearts: { contentId: number; bookmarked: boolean }[] = [];
+
+/** Called before a load. The contents that it brings may be older than a heart that was pressed meanwhile. */
+function heartsPressedFromNow(): AppThunk {
+  const earlier = pressedHearts.length;
+  return (dispatch, getState) => {
+    for (const { contentId, bookmarked } of pressedHearts.slice(earlier)) {
+      const isOutdated = Boolean(getState().library.entities.content[contentId]?.bookmarked) !== bookmarked;
+      if (isOutdated) dispatch(BookmarksActionCreators.toggleBookmark(contentId, bookmarked));
+    }
+  };
+}
+
 /** None of these throws: a failure is logged, and kept in the slice for its screen to show. */
 export const LibraryThunks = {
   changeFilters:
@@ -42,12 +55,14 @@ export const LibraryThunks = {
 
   loadLibrary: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     const requestId = nextRequestId();
+    const keepHearts = heartsPressedFromNow();
     dispatch(LibraryActionCreators.start(requestId));
     try {
       const held = Object.values(getState().library.entities.filter);
       const filters = held.length > 0 ? held : await getFiltersOnLocalStorage();
       const home = await contentApi.getLibrary(filters.filter(({ selected }) => selected).map(({ key }) => key));
       dispatch(LibraryActionCreators.success(requestId, home));
+      dispatch(keepHearts);
     } catch (error) {
       LoggerService.error(error, { scope: 'LibraryThunks.loadLibrary' });
       dispatch(LibraryActionCreators.failure(requestId, error));
@@ -58,21 +73,38 @@ export const LibraryThunks = {
     (key: string, query: SectionQuery, skip = 0): AppThunk<Promise<void>> =>
     async (dispatch) => {
       const load = sectionLoadsOf(key).next();
+      const keepHearts = heartsPressedFromNow();
       dispatch(SectionActionCreators.start(key));
       await settleRequest(contentApi.getContent(query, skip), {
         scope: 'LibraryThunks.loadSection',
-        onAnswer: (page) => load.aborted || dispatch(SectionActionCreators.success(key, page, skip)),
+        onAnswer(page) {
+          if (load.aborted) return;
+          dispatch(SectionActionCreators.success(key, page, skip));
+          dispatch(keepHearts);
+        },
         onFailure: (error) => load.aborted || dispatch(SectionActionCreators.failure(key, error)),
       });
+    },
+
+  /** What the server has answered to a heart. */
+  keepHeart:
+    (contentId: number, bookmarked: boolean, permissions?: Bookmarking): AppThunk =>
+    (dispatch) => {
+      pressedHearts.push({ contentId, bookmarked });
+      dispatch(BookmarksActionCreators.toggleBookmark(contentId, bookmarked, permissions));
     },
 
   loadBookmarks:
     (skip = 0): AppThunk<Promise<Outcome>> =>
     (dispatch) => {
+      const keepHearts = heartsPressedFromNow();
       dispatch(BookmarksActionCreators.start());
       return settleRequest(contentApi.listBookmarks(skip), {
         scope: 'LibraryThunks.loadBookmarks',
-        onAnswer: (page) => dispatch(BookmarksActionCreators.success(page, skip)),
+        onAnswer(page) {
+          dispatch(BookmarksActionCreators.success(page, skip));
+          dispatch(keepHearts);
+        },
         onFailure: (error) => dispatch(BookmarksActionCreators.failure(error)),
       });
     },

@@ -83,6 +83,28 @@ test.each([
 });
 
 test.each([
+  ['what is at hand', [], true],
+  ['nothing under other filters', [LibraryActionCreators.changeFilters([])], false],
+])('a failed load of the home leaves %s', (_case, meanwhile, isKept) => {
+  const { library } = after([
+    LibraryActionCreators.success(1, home),
+    ...meanwhile,
+    LibraryActionCreators.start(2),
+    LibraryActionCreators.failure(2, 'down'),
+  ]);
+  expect([Boolean(library.home.data), library.home.error]).toEqual([isKept, 'down']);
+});
+
+test("a section's further page that fails leaves the earlier ones", () => {
+  const { library } = after([
+    SectionActionCreators.success('key', { total: 2, data: [content(5)] }),
+    SectionActionCreators.start('key'),
+    SectionActionCreators.failure('key', 'down'),
+  ]);
+  expect(library.sections.key).toEqual({ items: [5], total: 2, isLoading: false, error: 'down' });
+});
+
+test.each([
   [0, [6]],
   [1, [5, 6]],
 ])('a page that skips %i', (skip, ids) => {

@@ -59,7 +59,17 @@ export const libraryRootReducer = createReducer<LibraryState, Handled>(initialLi
   [LibraryActions.GET_LIBRARY_FAILURE]: (state, { payload: { requestId, error } }) =>
     isOutdated(state, requestId)
       ? state
-      : { ...state, home: { isLoading: false, isFiltering: false, error, requestId: state.home.requestId } },
+      : {
+          ...state,
+          home: {
+            isLoading: false,
+            isFiltering: false,
+            error,
+            requestId: state.home.requestId,
+            // What is at hand stays in sight, unless other filters were chosen.
+            data: state.home.isFiltering ? undefined : state.home.data,
+          },
+        },
   [LibraryActions.CHANGE_LIBRARY_FILTERS]: (state, { payload }) => selectFilters(state, payload.filters),
   [LibraryActions.UPDATE_COMPLETION]: (state, { payload }) =>
     recordProgress(state, payload.contentId, payload.percentage),
@@ -69,13 +79,13 @@ export const libraryRootReducer = createReducer<LibraryState, Handled>(initialLi
   }),
 
   [LibraryActions.GET_SECTION_REQUEST]: (state, { payload: { key } }) =>
-    setSection(state, key, { isLoading: true, items: state.sections[key]?.items }),
+    setSection(state, key, { ...state.sections[key], isLoading: true, error: undefined }),
   [LibraryActions.GET_SECTION_SUCCESS]: (state, { payload: { key, page, skip, total } }) => {
     const { entities, ids } = addContents(state, page, skip ? state.sections[key]?.items : []);
     return setSection({ ...state, entities }, key, { isLoading: false, total, items: ids });
   },
   [LibraryActions.GET_SECTION_FAILURE]: (state, { payload: { key, error } }) =>
-    setSection(state, key, { isLoading: false, error }),
+    setSection(state, key, { ...state.sections[key], isLoading: false, error }),
 
   [LibraryActions.TOGGLE_BOOKMARK]: (state, { payload }) => toggleBookmark(state, payload),
   [LibraryActions.CLEAN_BOOKMARKS]: (state) => changeBookmarks(state, { data: undefined }),

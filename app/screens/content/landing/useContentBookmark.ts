@@ -18,7 +18,7 @@ import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import { currentUserSelector } from 'app/store/account/accountSelectors';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
-import { BookmarksActionCreators } from 'app/store/library/BookmarksActionCreators';
+import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { oneContentSelector } from 'app/store/library/librarySelectors';
 import type { RootState } from 'app/store/RootState';
 import { storeRef } from 'app/store/storeRef';
@@ -77,7 +77,7 @@ export function useContentBookmark({ id: contentId, type, bookmarked }: LibraryC
     await forSameUser(toggleTo(isWanted, contentId), {
       onAnswer(answer) {
         track(answer.bookmarked ? INTERACTION_TYPE.Bookmark : INTERACTION_TYPE.Unbookmark);
-        dispatch(BookmarksActionCreators.toggleBookmark(contentId, answer.bookmarked, answer.permissions));
+        dispatch(LibraryThunks.keepHeart(contentId, answer.bookmarked, answer.permissions));
       },
       onFailure(error) {
         LoggerService.error(error, { scope: 'useContentBookmark', contentId });
