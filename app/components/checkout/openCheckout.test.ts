@@ -1,11 +1,15 @@
 import { currentRoute } from 'app/navigation/currentRoute';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { SOSRoutes } from 'app/navigation/routes/sos';
+import { HeldTimeActionCreators } from 'app/store/appointments/HeldTimeActionCreators';
+import { createAppStore } from 'app/store/createAppStore';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { aCart } from 'testing/aCart';
 import { openCheckout } from './openCheckout';
 
+const { store } = createAppStore();
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+beforeEach(() => navigate.mockClear());
 const titles = () => toasts.getAll().flatMap(({ isLeaving, title }) => (isLeaving ? [] : title));
 
 test('a checkout that comes too late waits for the return, and a toast tells of it once urgent care has ended', () => {
@@ -28,4 +32,23 @@ test('a checkout that comes too late waits for the return, and a toast tells of 
   comeBack();
   expect(navigate).toHaveBeenCalledTimes(1);
   expect(titles()).toEqual([]);
+});
+
+test.each([
+  ['its time was given back meanwhile', () => store.dispatch(HeldTimeActionCreators.ended(7)), 0],
+  ['something else was chosen meanwhile', () => openCheckout((act) => act(), { cart: aCart({ id: 'newer' }) }), 1],
+])('a checkout that waits for the return stays away when %s', (_case, change, openings) => {
+  store.dispatch(
+    HeldTimeActionCreators.held({ id: 7, professionalId: 3, start: '', hasNoShowPrice: false, takenAt: Date.now() }),
+  );
+  let comeBack = () => {};
+  openCheckout(
+    (act) => {
+      comeBack = act;
+    },
+    { cart: aCart() },
+  );
+  change();
+  comeBack();
+  expect(navigate).toHaveBeenCalledTimes(openings);
 });

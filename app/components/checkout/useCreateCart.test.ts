@@ -4,6 +4,7 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { CheckoutService } from 'app/services/checkout/CheckoutService';
 import type { Professional } from 'app/services/professionals/Professional';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { createAppStore } from 'app/store/createAppStore';
 import { aCart } from 'testing/aCart';
 import { quietLogger } from 'testing/quietLogger';
 import { useCreateCartWithAppointment } from './useCreateCart';
@@ -15,6 +16,7 @@ const FREE = aCart({
 const withCourtesy = { id: 3, featuredProfessional: { courtesySession: { voucherId: 'CORTESIA' } } } as Professional;
 const renderCreateCart = () => renderHook(useCreateCartWithAppointment).result.current;
 
+beforeAll(() => void createAppStore());
 beforeEach(() => quietLogger());
 afterEach(() => jest.restoreAllMocks());
 

@@ -44,9 +44,18 @@ export const holdTime =
     if (!isSameUser()) return;
     const id = await create(booking).catch((refusal) => dispatch(takeOwnTime(booking, refusal, isSameUser)));
     if (!isSameUser()) return;
-    if (!booking.rightNow) dispatch(HeldTimeActionCreators.held({ id, ...describe(booking), takenAt: Date.now() }));
+    dispatch(HeldTimeActionCreators.held({ id, ...describe(booking), takenAt: Date.now() }));
     await goOnWith(id);
   };
+
+/** Afterwards the result tells whether the booking has been paid, cancelled or moved meanwhile. */
+export function watchHold(id: Identifier | undefined): AppThunk<() => boolean> {
+  return (_dispatch, getState) => {
+    const isHeld = () => getState().appointments.heldTimes?.some((held) => held.id === id) ?? false;
+    const wasHeld = isHeld();
+    return () => wasHeld && !isHeld();
+  };
+}
 
 /** Whether the time is taken by this very person, as it is when the answer to their booking was lost. */
 export const isTakenByUser = async (asked: AskedTime) => (await findUnpaid()).some(isBookingOf(asked));
