@@ -1,4 +1,5 @@
 import { Environment } from 'app/config/environment/Environment';
+import { I18n } from 'app/config/translations/I18n';
 import { ApiService } from 'app/services/ApiService';
 import type { SubscriptionPlan } from 'app/services/account/Subscription';
 import type { Identifier } from 'app/services/Identifier';
@@ -100,7 +101,8 @@ class ProfessionalServiceImpl extends VelmoriBaseService {
 
   private async getProfessional(url: string, params: QueryParams, knownSlug?: string): Promise<Professional> {
     const reply = await this.get<unknown>(url, onlySet(params));
-    const professional = toProfessional(isRecord(reply) && { ...reply, slug: reply.slug ?? knownSlug });
+    const displayName = (isRecord(reply) && reply.displayName) || I18n.t('UTILS.UNNAMED_PROFESSIONAL');
+    const professional = toProfessional(isRecord(reply) && { ...reply, slug: reply.slug ?? knownSlug, displayName });
     if (!professional) throw new Error('The reply holds no professional');
     return professional;
   }

@@ -54,6 +54,7 @@ export const UTILS = {
   SUBSCRIPTION: 'Plano',
   TRANS_MAN: 'Homem trans',
   TRANS_WOMAN: 'Mulher trans',
+  UNNAMED_PROFESSIONAL: 'Profissional',
   YES: 'Sim',
   REACTIVATE: 'Reativar',
   TRY_AGAIN_IN: 'Tente de novo em {{timer}}',
