@@ -36,4 +36,8 @@ test('a silent server holds the stored user back for four seconds, not longer', 
 test('a storage that fails for a moment does not pass for one without a user', async () => {
   jest.spyOn(secretStorage, 'get').mockRejectedValueOnce(new Error('locked'));
   expect(await identity.current()).toMatchObject({ uid: 'ana' });
+
+  jest.spyOn(secretStorage, 'get').mockRejectedValueOnce(new Error('locked'));
+  await identity.signOut();
+  expect(await identity.current()).toBeNull();
 });

@@ -20,6 +20,7 @@ interface PhoneTools {
   isVerificationDisabled: () => boolean;
   updateProfile: UpdateProfile;
   postLogInWithCustomMethod: (method: string) => Promise<unknown>;
+  signOutInPlace: () => Promise<void>;
   whileSending: WhileBusy;
   whileValidating: WhileBusy;
   onUser: (user: IdentityUser) => void;
@@ -72,6 +73,8 @@ export function createPhoneOperations(tools: PhoneTools) {
 
   async function confirm(held: Confirmation, code: string, options: VerifyCodeOptions) {
     if (options.userNotLoggedIn) {
+      // A session that is still held, as in the middle of a sign-up, is somebody else's.
+      if (options.runPostLogin) await tools.signOutInPlace();
       tools.onUser(await identity.signInWithPhoneCode(held.verificationId, code));
       if (options.runPostLogin) await tools.postLogInWithCustomMethod('phoneNumber');
     } else {

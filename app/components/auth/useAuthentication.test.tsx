@@ -82,6 +82,18 @@ test('a code that was sent anew signs the owner of the phone in', async () => {
   expect(hook.current.session.data?.userId).toBe('ana');
 });
 
+test('a code that signs somebody else in ends the session of whoever was there', async () => {
+  const { hook } = await renderSignedIn(WITH_SMS);
+  fakeIdentity.addAccount({ uid: 'bruno', phoneNumber: FULL_NUMBER });
+  await storage.set('main_message_log', 'of-ana');
+  await act(() => hook.current.signInWithPhoneNumber(PHONE));
+  await act(() =>
+    hook.current.verifyPhoneNumberWithCode(fakeIdentity.code, { userNotLoggedIn: true, runPostLogin: true }),
+  );
+  expect(hook.current.session.data?.userId).toBe('bruno');
+  expect(await storage.get('main_message_log')).toBeNull();
+});
+
 test('an account is removed only with its password, and then nothing of its person stays', async () => {
   const { hook } = await renderSignedIn();
   await act(() =>

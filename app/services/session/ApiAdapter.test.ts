@@ -180,12 +180,14 @@ describe('the profile token', () => {
 });
 
 describe('signing in and out', () => {
+  const endFormerSession = jest.fn();
+
   test("a sign-in hands over the visitor's token and goes on with the account's", async () => {
     const { password } = fakeIdentity.addAccount();
     fakeHttp.on('POST', '/accounts/postLogin', { json: { profileToken: 'of-ana' } });
     const adapter = await start();
 
-    expect(await adapter.logIn(ANA.email, password)).toEqual(ANA);
+    expect(await adapter.logIn(ANA.email, password, endFormerSession)).toEqual(ANA);
     expect(fakeHttp.requests('POST', '/accounts/postLogin')).toMatchObject([
       {
         headers: { Authorization: 'Bearer id-token' },
@@ -211,7 +213,7 @@ describe('signing in and out', () => {
     fakeHttp.on('POST', '/accounts/postLogin', { status, json: {} });
     const adapter = await start();
 
-    await expect(adapter.logIn(ANA.email, 'secret')).rejects.toMatchObject({ type, code });
+    await expect(adapter.logIn(ANA.email, 'secret', endFormerSession)).rejects.toMatchObject({ type, code });
     await delay(0);
     expect(await storage.get(Session)).toBeNull();
     expect(await adapter.getToken()).toBeNull();
@@ -224,9 +226,27 @@ describe('signing in and out', () => {
     await storage.set(Session, JSON.stringify({ ...ANA, userId: 'former' }));
     jest.spyOn(storage, 'set').mockRejectedValue(new Error('full'));
 
-    expect(await adapter.logIn(ANA.email, password)).toEqual(ANA);
+    expect(await adapter.logIn(ANA.email, password, endFormerSession)).toEqual(ANA);
     expect(await adapter.getUser()).toEqual(ANA);
     expect(await storage.get(Session)).toBeNull();
+  });
+
+  test('where only a mark has a place, the next start finds out that somebody was here', async () => {
+    const { password } = fakeIdentity.addAccount();
+    const adapter = await start();
+    const { set } = storage;
+    const fit = (key: string, text: string) => (text.length > 20 ? Promise.reject(new Error('full')) : set(key, text));
+    jest.spyOn(storage, 'set').mockImplementation(fit);
+    await adapter.logIn(ANA.email, password, endFormerSession);
+    expect(await start()).toMatchObject({ currentUserId: undefined, hasLostSession: true });
+  });
+
+  test('a refused sign-in does not leave its token to whoever is still signed in', async () => {
+    await storage.set(Session, JSON.stringify({ ...ANA, userId: 'bruno' }));
+    const adapter = await start();
+    const { password } = fakeIdentity.addAccount({ claims: { professional: true } });
+    await expect(adapter.logIn(ANA.email, password, endFormerSession)).rejects.toMatchObject({ type: 'Unauthorized' });
+    expect(await adapter.getToken()).toBeNull();
   });
 
   test('a sign-in by phone needs a phone number', async () => {
@@ -241,7 +261,7 @@ describe('signing in and out', () => {
   test('a sign-out forgets user and token even when the identity provider fails', async () => {
     const { password } = fakeIdentity.addAccount();
     const adapter = await start();
-    await adapter.logIn(ANA.email, password);
+    await adapter.logIn(ANA.email, password, endFormerSession);
     jest.spyOn(identity, 'signOut').mockRejectedValue(new Error('offline'));
 
     await clearSafe();
@@ -256,5 +276,16 @@ describe('signing in and out', () => {
     for (const key of [...kept, 'searchHistory', Session]) await storage.set(key, 'x');
     await clearSafe();
     expect(await storage.keys()).toEqual(kept);
+  });
+
+  test.each([
+    [1, []],
+    [2, ['unnamed']],
+  ])('after %d failures to list the keys, the clean-up leaves %j', async (failures, left) => {
+    for (const key of ['unnamed', Session, UserProfileToken]) await storage.set(key, 'x');
+    const list = jest.spyOn(storage, 'keys');
+    for (let count = 0; count < failures; count++) list.mockRejectedValueOnce(new Error('disk'));
+    await clearSafe();
+    expect(await storage.keys()).toEqual(left);
   });
 });

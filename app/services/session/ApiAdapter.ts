@@ -28,6 +28,8 @@ import { storedSession } from './storedSession';
 export class ApiAdapter {
   /** When somebody last signed in or out: the refusal of an earlier request says nothing about who is here now. */
   userChangedAt = 0;
+  /** The start has found a session that cannot go on. Its person has left much behind: see `restoreSession` of the store. */
+  hasLostSession = false;
   private restoring?: Promise<SessionUser | undefined>;
   private session?: SessionUser;
   private isSessionChecked = false;
@@ -47,8 +49,9 @@ export class ApiAdapter {
   /** Reads the storage alone, so that the first screen waits neither for the network nor for the identity SDK. */
   restoreSession(): Promise<SessionUser | undefined> {
     if (this.restoring) LoggerService.error(new Error('restoreSessionTask should only be run once per app runtime.'));
-    this.restoring = storedSession.read().then((user) => {
+    this.restoring = storedSession.read().then(({ user, isLost = false }) => {
       this.session = user;
+      this.hasLostSession = isLost;
       // An iPhone's keychain outlives the app's removal, and pushes would go on to whoever was signed in then.
       if (!user) this.strayUserLeaving = signOutOfIdentity();
       return user;
@@ -93,10 +96,18 @@ export class ApiAdapter {
     return (await this.getUser())?.userId;
   }
 
-  async logIn(email: string, password: string): Promise<SessionUser> {
+  /** `endFormerSession` signs out somebody else who is still here, as in the middle of a sign-up. */
+  async logIn(email: string, password: string, endFormerSession: () => Promise<void>): Promise<SessionUser> {
     await this.whenReady();
+    const authenticate = async () => admitUser(await identity.signInWithEmail(email, password));
     try {
-      return await this.finishSignIn(await admitUser(await identity.signInWithEmail(email, password)));
+      let user = await authenticate();
+      if (this.session && this.session.userId !== user.userId) {
+        await endFormerSession();
+        // The sign-out has taken the new user along.
+        user = await authenticate();
+      }
+      return await this.finishSignIn(user);
     } catch (error) {
       await this.undoHalfSignIn();
       const failure = LoginFailure.from(error);
@@ -201,9 +212,10 @@ export class ApiAdapter {
     }
   }
 
-  /** Otherwise a visitor's requests would carry the token of somebody who has no session to sign out of. */
+  /** Otherwise the requests of a visitor, or of whoever is still signed in, would carry somebody else's token. */
   private async undoHalfSignIn(): Promise<void> {
-    if (!this.session) await signOutOfIdentity();
+    const user = await identity.current().catch(() => undefined);
+    if (!this.session || user?.uid !== this.session.userId) await signOutOfIdentity();
   }
 
   private async authorize(request: LegacyRequest): Promise<LegacyRequest> {

@@ -1,5 +1,6 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
+import { tryTwice } from 'app/utils/tryTwice';
 import { AsyncStorageKeys } from './AsyncStorageKeys';
 
 const KEPT_PATTERN = /persist:|schedule:/i;
@@ -15,7 +16,8 @@ const KEPT_KEYS: string[] = [
 /** Empties the storage at sign-out, but for the store's slices and what belongs to the phone. Never fails. */
 export async function clearSafe(): Promise<void> {
   try {
-    const keys = await storage.keys();
+    // What has a name here can go without the list, and with it what somebody has told the bot.
+    const keys = await tryTwice(storage.keys).catch(() => Object.values(AsyncStorageKeys));
     await storage.removeMany(keys.filter((key) => !KEPT_PATTERN.test(key) && !KEPT_KEYS.includes(key)));
   } catch (error) {
     LoggerService.error(error, { scope: 'clearSafe' });

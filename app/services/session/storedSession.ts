@@ -6,20 +6,22 @@ import { AsyncStorageKeys } from './AsyncStorageKeys';
 import type { SessionUser } from './SessionUser';
 
 const SESSION_STORAGE_KEY = AsyncStorageKeys.Session;
+/** Reads as a damaged record. */
+const UNWRITTEN = '-';
 
 export const storedSession = {
-  /** Never fails: without a readable record the app goes on signed out. */
-  async read(): Promise<SessionUser | undefined> {
+  /** Never fails. Without a readable record the app goes on signed out, and `isLost` tells that there was a session. */
+  async read(): Promise<{ user?: SessionUser; isLost?: boolean }> {
     try {
       const text = await tryTwice(() => storage.get(SESSION_STORAGE_KEY));
-      if (text === null) return undefined;
+      if (text === null) return {};
       const user = parseUser(text);
-      if (user) return user;
+      if (user) return { user };
       await storage.remove(SESSION_STORAGE_KEY);
       throw new Error('The stored session could not be read and was removed');
     } catch (error) {
       LoggerService.error(error, { scope: 'storedSession.read' });
-      return undefined;
+      return { isLost: true };
     }
   },
 
@@ -29,8 +31,9 @@ export const storedSession = {
       await storage.set(SESSION_STORAGE_KEY, JSON.stringify(user));
     } catch (error) {
       LoggerService.error(error, { scope: 'storedSession.write' });
-      // The next start must not find a former user's.
-      await storage.remove(SESSION_STORAGE_KEY).catch(() => {});
+      // The next start must not find a former user's. The mark tells it that somebody was here, if it has a place.
+      const forget = () => storage.remove(SESSION_STORAGE_KEY).catch(() => {});
+      await storage.set(SESSION_STORAGE_KEY, UNWRITTEN).catch(forget);
     }
   },
 };

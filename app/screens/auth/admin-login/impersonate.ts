@@ -1,7 +1,6 @@
 import { AccountApi } from 'app/services/account/AccountApi';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
-import { currentUserSelector } from 'app/store/account/accountSelectors';
 import { signOutInPlace } from 'app/store/account/thunks/signOutInPlace';
 import { startSessionManually } from 'app/store/account/thunks/startSessionManually';
 
@@ -10,11 +9,11 @@ export function impersonate(
   staff: { email: string; password: string },
   userId: string,
 ): AppThunk<Promise<'signed-in' | 'professional'>> {
-  return async (dispatch, getState) => {
+  return async (dispatch) => {
     const { token, professional } = await AccountApi.adminLogin(staff.email, staff.password, userId);
     if (professional) return 'professional';
 
-    if (currentUserSelector(getState())) await dispatch(signOutInPlace());
+    await dispatch(signOutInPlace());
     const user = await VelmoriApiAdapter.admitWithToken(token);
     await new Promise((resolve, reject) => dispatch(startSessionManually({ ...user, isAdmin: true }, resolve, reject)));
     return 'signed-in';

@@ -3,6 +3,7 @@ import { storage } from 'app/platform/storage';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
 import { SessionActionCreators } from 'app/store/account/accountActionCreators';
+import { signOut } from './signOut';
 import { triggerNewSessionTasks } from './triggerNewSessionTasks';
 
 /** The flows of the first triage bot, whose logs may still lie on a phone. */
@@ -17,6 +18,8 @@ export function restoreSession(): AppThunk<Promise<void>> {
     dispatch(SessionActionCreators.restoreRequest());
     try {
       const [user] = await Promise.all([VelmoriApiAdapter.restoreSession(), removeOldBotLogs()]);
+      // The next person would find what this one has left, so it ends like any other session.
+      if (VelmoriApiAdapter.hasLostSession) await dispatch(signOut());
       dispatch(SessionActionCreators.restoreSuccess(user));
       if (user) await dispatch(triggerNewSessionTasks(user));
     } catch (error) {

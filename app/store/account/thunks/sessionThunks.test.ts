@@ -10,11 +10,13 @@ import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import type { AppStore } from 'app/store/AppStore';
 import { initialState } from 'app/store/account/accountReducer';
 import { registerPushLogout } from 'app/store/account/pushLogout';
+import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import {
   readProfessionalsFilter,
   writeProfessionalsFilter,
 } from 'app/store/account/search-filter/storedProfessionalsFilter';
 import { registerForcedSignOut } from 'app/store/crashReportMiddleware';
+import { unreadRecords } from 'app/store/persistence/unreadRecords';
 import { usePersistentState } from 'app/store/persistent-state/usePersistentState';
 import { aSubscription } from 'testing/aSubscription';
 import { createAccountStore } from 'testing/createAccountStore';
@@ -39,6 +41,25 @@ const account = () => store.getState().account;
 const profileRequests = () => fakeHttp.requests('GET', PROFILE).length;
 const settle = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
 const signOut = () => store.dispatch(logOut(() => {}));
+
+const TRACES = [AsyncStorageKeys.MainMessageLog, AsyncStorageKeys.UserProfileToken, 'SelectorPersistency::reasons'];
+const leaveTraces = () => Promise.all(TRACES.map((key) => storage.set(key, 'of-ana')));
+/** What is still there of it: some of the keys are soon the next person's. */
+async function traces() {
+  const left = await storage.getMany(TRACES);
+  return left.filter(([, text]) => text === 'of-ana');
+}
+
+function failToRead(failingKey: string, times: number) {
+  const { get } = storage;
+  let failures = 0;
+  const read = jest.spyOn(storage, 'get').mockImplementation((key) => {
+    if (key !== failingKey || failures === times) return get(key);
+    failures += 1;
+    return Promise.reject(new Error('disk'));
+  });
+  return () => read.mockRestore();
+}
 
 async function signIn(email = ANA.email, password = PASSWORD, silent = false) {
   await store.dispatch(logIn(email, password, onSuccess, onError, silent));
@@ -74,6 +95,18 @@ describe('restoring', () => {
     await storage.set(AsyncStorageKeys.Session, JSON.stringify(ANA));
     await store.dispatch(restoreSession());
     expect(account().session).toMatchObject({ data: ANA, isLoading: false });
+  });
+
+  test.each([
+    ['is damaged', async () => storage.set(AsyncStorageKeys.Session, '{"userId":"an')],
+    ['cannot be read', async () => failToRead(AsyncStorageKeys.Session, 2)],
+  ])('a session that %s ends like any other, with what its person has told the bot', async (_case, prepare) => {
+    await signIn();
+    await leaveTraces();
+    await prepare();
+    await store.dispatch(restoreSession());
+    expect(account().session).toEqual(initialState.session);
+    expect(await traces()).toEqual([]);
   });
 
   test('a session that the server refuses ends in one sign-out, not in more tries', async () => {
@@ -206,17 +239,49 @@ describe('signing in', () => {
     await signIn();
     await signOut();
     types.length = 0;
-    const get = storage.get;
-    const read = jest.spyOn(storage, 'get').mockRejectedValueOnce(new Error('disk')).mockImplementation(get);
+    const recover = failToRead(AsyncStorageKeys.LastSessionUserId, 1);
     await signIn();
+    recover();
     expect(types).not.toContain('SESSION_USER_CHANGED');
 
     await signOut();
-    read.mockImplementation((key) =>
-      key === AsyncStorageKeys.LastSessionUserId ? Promise.reject(new Error('disk')) : get(key),
-    );
+    failToRead(AsyncStorageKeys.LastSessionUserId, 2);
     await signIn();
     expect(types).toContain('SESSION_USER_CHANGED');
+  });
+
+  test.each([
+    ['signs in', () => signIn(BRUNO_EMAIL)],
+    [
+      'signs up',
+      () => store.dispatch(signUp({ name: 'Bruno', email: BRUNO_EMAIL, password: PASSWORD }, onSuccess, onError)),
+    ],
+  ])('whoever %s while somebody else is still signed in finds nothing of theirs', async (_case, comeIn) => {
+    fakeHttp.on('POST', '/accounts/signup', { json: { id: 'bruno', displayName: 'Bruno', email: BRUNO_EMAIL } });
+    await signIn();
+    await leaveTraces();
+    store.dispatch(SubscriptionActionCreators.generic.list.success([aSubscription()], []));
+    await comeIn();
+    expect(account().session.data).toMatchObject({ userId: 'bruno' });
+    expect(account().corporateSubscriptions.data ?? []).toEqual([]);
+    expect((await identity.current())?.uid).toBe('bruno');
+    expect(await traces()).toEqual([]);
+  });
+
+  test("a record that could not be read ends with the next person's sign-in, and with their sign-out", async () => {
+    const key = 'persist:matchmaking';
+    const leaveUnread = async () => {
+      await storage.set(key, 'of-ana');
+      await unreadRecords.read(key, () => Promise.reject(new Error('disk'))).catch(() => {});
+    };
+    await signIn();
+    await signOut();
+    await leaveUnread();
+    await signIn(BRUNO_EMAIL);
+    expect(await storage.get(key)).toBeNull();
+    await leaveUnread();
+    await signOut();
+    expect(await storage.get(key)).toBeNull();
   });
 
   test('a sign-in that waits for the profile has not ended', async () => {

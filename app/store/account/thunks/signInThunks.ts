@@ -9,6 +9,7 @@ import type { AppThunk } from 'app/store/AppThunk';
 import { LoginActionCreators } from 'app/store/account/accountActionCreators';
 import { SessionEndedError } from './loadSessionProfile';
 import type { OnSessionError, OnSessionStarted } from './SessionCallbacks';
+import { signOutInPlace } from './signOutInPlace';
 import { triggerNewSessionTasks } from './triggerNewSessionTasks';
 
 /** With `silent`, a failure raises no banner: the caller tells the user. */
@@ -23,7 +24,8 @@ export function logIn(
     LoggerService.error(error, { scope: 'logIn' });
     onError?.(error);
   };
-  const authenticate = () => VelmoriApiAdapter.logIn(email, password);
+  const authenticate = (endFormerSession: () => Promise<void>) =>
+    VelmoriApiAdapter.logIn(email, password, endFormerSession);
   return signIn({ method: 'email', authenticate, onSuccess, onError: logAndPassOn, silent });
 }
 
@@ -40,7 +42,7 @@ export function postLogInWithCustomMethod(
 
 interface SignIn {
   method: string;
-  authenticate: () => Promise<SessionUser>;
+  authenticate: (endFormerSession: () => Promise<void>) => Promise<SessionUser>;
   onSuccess?: OnSessionStarted;
   onError?: OnSessionError;
   silent: boolean;
@@ -57,7 +59,7 @@ function signIn({ method, authenticate, onSuccess, onError, silent }: SignIn): A
     let user: SessionUser;
     let sessionEnded: Error | undefined;
     try {
-      user = await authenticate();
+      user = await authenticate(() => dispatch(signOutInPlace()));
       EventsAnalytics.trackUserLogin(undefined, method);
       // The user reaches the store behind the profile, so that the first signed-in screen finds both.
       sessionEnded = await dispatch(startAndAwaitProfile(user));

@@ -11,6 +11,7 @@ import { errorCodeOf } from 'app/services/session/errorCodeOf';
 import type { AppThunk } from 'app/store/AppThunk';
 import { LoginActionCreators, SignupActionCreators } from 'app/store/account/accountActionCreators';
 import type { OnSessionError, OnSessionStarted } from './SessionCallbacks';
+import { signOutInPlace } from './signOutInPlace';
 import { startSessionManually } from './startSessionManually';
 
 /** With `silent`, a failure dispatches nothing: the caller has to end the loading with a failure action of its own. */
@@ -23,6 +24,8 @@ export function signUp(
   return async (dispatch) => {
     dispatch(LoginActionCreators.request());
     try {
+      // Somebody may still be here, as after an account recovery that was not finished.
+      await dispatch(signOutInPlace());
       const user = await AccountApi.signUp(data);
       EventsAnalytics.trackUserSignup();
       const sessionStart = dispatch(startSessionManually(user, onSuccess, onError, true));
