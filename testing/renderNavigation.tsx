@@ -10,15 +10,16 @@ import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator
 import { createAppStore } from 'app/store/createAppStore';
 import type { RootState } from 'app/store/RootState';
 import { StartedApp } from './StartedApp';
+import { settle } from './settle';
 
 /** Runs a step and lets two seconds pass, enough for the welcome gate and any transition. Needs fake timers. */
-export async function settle(step: () => unknown = () => {}): Promise<void> {
-  await act(async () => void step());
-  await act(() => jest.advanceTimersByTimeAsync(2000));
+export async function perform(step?: () => unknown): Promise<void> {
+  await act(async () => void step?.());
+  await settle(2000);
 }
 
 export const press = (name: string | RegExp, role = 'button') =>
-  settle(() => fireEvent.press(screen.getByRole(role, { name })));
+  perform(() => fireEvent.press(screen.getByRole(role, { name })));
 
 export const currentRoute = () => extractCurrentRouteFromState(NavigationService.navigator?.getRootState());
 
@@ -35,6 +36,6 @@ export async function renderNavigation(user?: SessionUser, state?: Partial<RootS
       <AppNavigation onRouteChange={onRouteChange} />
     </StartedApp>,
   );
-  await settle(() => store.dispatch(AppStateActionCreator.setAppReady()));
+  await perform(() => store.dispatch(AppStateActionCreator.setAppReady()));
   return { store, onRouteChange, showAlert };
 }

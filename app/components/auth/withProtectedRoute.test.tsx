@@ -6,7 +6,7 @@ import { INVITE_STACK } from 'app/navigation/routes/auth';
 import { recorded } from 'app/platform/recorder';
 import { LoginActionCreators } from 'app/store/account/accountActionCreators';
 import { Text } from 'react-native';
-import { currentRoute, settle } from 'testing/renderNavigation';
+import { currentRoute, perform } from 'testing/renderNavigation';
 import { renderWithApp } from 'testing/renderWithApp';
 import { withProtectedRoute } from './withProtectedRoute';
 
@@ -27,7 +27,7 @@ async function openAsVisitor() {
     </NavigationContainer>,
   );
   jest.useFakeTimers();
-  await settle(() => NavigationService.navigate('plans'));
+  await perform(() => NavigationService.navigate('plans'));
   expect(currentRoute()).toMatchObject({ route: INVITE_STACK, params: { shouldGoBack: true } });
   return store;
 }
@@ -36,14 +36,14 @@ afterEach(() => jest.useRealTimers());
 
 test('a visitor who leaves the gate is sent back, and told why', async () => {
   await openAsVisitor();
-  await settle(NavigationService.goBack);
+  await perform(NavigationService.goBack);
   expect(currentRoute().route).toBe('start');
   expect(recorded('systemAlert').map(({ args }) => args[0])).toEqual(['Falha ao autenticar']);
 });
 
 test('a visitor who signs in gets the screen', async () => {
   const store = await openAsVisitor();
-  await settle(() => {
+  await perform(() => {
     store.dispatch(LoginActionCreators.success({ userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' }));
     NavigationService.goBack();
   });

@@ -7,7 +7,7 @@ import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
-import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, perform, press, renderNavigation } from 'testing/renderNavigation';
 
 const CALLER = NOTIFICATION_FEED_SCREEN;
 const HOME = 'DASHBOARD_HOME';
@@ -20,14 +20,14 @@ const type = (label: string | RegExp, text: string) => fireEvent.changeText(scre
 
 async function visit() {
   const { store } = await renderNavigation();
-  await settle(() => NavigationService.replaceNested('mainNav', HOME));
-  await settle(() => NavigationService.navigate(CALLER));
+  await perform(() => NavigationService.replaceNested('mainNav', HOME));
+  await perform(() => NavigationService.navigate(CALLER));
   return store;
 }
 
 async function openGate(params: InviteParams) {
   const store = await visit();
-  await settle(() => NavigationService.navigate(GATE, params));
+  await perform(() => NavigationService.navigate(GATE, params));
   return store;
 }
 
@@ -68,13 +68,13 @@ test('closing the form returns to the gate, and leaving the gate by the back key
   await press('Fechar');
   expect([currentRoute().route, events]).toEqual([GATE, []]);
 
-  await settle(NavigationService.goBack);
+  await perform(NavigationService.goBack);
   expect([currentRoute().route, events]).toEqual([CALLER, ['CancelAuth']]);
 });
 
 test('a form that was opened directly gives way to the gate', async () => {
   await visit();
-  await settle(() => NavigationService.navigateNested('AUTHENTICATION_NAVIGATOR', 'login'));
+  await perform(() => NavigationService.navigateNested('AUTHENTICATION_NAVIGATOR', 'login'));
   await press('Fechar');
   expect(currentRoute().route).toBe(GATE);
 });

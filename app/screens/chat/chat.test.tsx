@@ -10,7 +10,7 @@ import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { fakeWebPage } from 'testing/fakeWebPage';
-import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, perform, press, renderNavigation } from 'testing/renderNavigation';
 
 const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
 const chatUser = { id: 'ana', name: 'Ana', email: ANA.email, role: 'user', locale: 'pt-BR' };
@@ -20,7 +20,7 @@ const CONVERSATION_ID = '8b7735c3169713541659';
 
 const box = () => screen.getByTestId('ChatView-box');
 const load = (message = 'loaded') =>
-  settle(() => fireEvent(box(), 'message', { text: JSON.stringify({ message }), sender: box().props.source.baseUrl }));
+  perform(() => fireEvent(box(), 'message', { text: JSON.stringify({ message }), sender: box().props.source.baseUrl }));
 const sentMessages = () => fakeWebPage.scripts.filter((script) => script.includes(automaticMessage));
 
 test('the id of a conversation is the one that the chat service gives it, in either order', () => {
@@ -51,7 +51,9 @@ describe('the screens', () => {
   test('an automatic message is sent once, however often the chat loads', async () => {
     await renderNavigation(ANA, { chat });
     const professional = { id: 101, name: 'Helena' };
-    await settle(() => NavigationService.navigate(ChatRoutes.ChatWithProfessional, { professional, automaticMessage }));
+    await perform(() =>
+      NavigationService.navigate(ChatRoutes.ChatWithProfessional, { professional, automaticMessage }),
+    );
     expect(box().props.source.html).toContain(CONVERSATION_ID);
     await load();
     await load();
@@ -62,7 +64,7 @@ describe('the screens', () => {
     fakeIdentity.signIn();
     fakeHttp.on('GET', '/professionals/101', { json: { id: 101, slug: 'helena', displayName: 'Helena' } });
     await renderNavigation(ANA, { chat });
-    await settle(() =>
+    await perform(() =>
       NavigationService.navigate(ChatRoutes.ChatWithProfessional, { professionalId: '101', automaticMessage }),
     );
     await load();
@@ -75,7 +77,7 @@ describe('the screens', () => {
     fakeHttp.on('GET', '/accounts/signature', { json: { signature: 'renewed' } });
     await renderNavigation(ANA, { chat });
     const professional = { id: 101, name: 'Helena' };
-    await settle(() => NavigationService.navigate(ChatRoutes.ChatWithProfessional, { professional }));
+    await perform(() => NavigationService.navigate(ChatRoutes.ChatWithProfessional, { professional }));
     await load('failed');
     await press(/tentar/i);
     expect(box().props.source.html).toContain('renewed');
@@ -83,8 +85,8 @@ describe('the screens', () => {
 
   test('a visitor is invited to sign in', async () => {
     await renderNavigation();
-    await settle(() => NavigationService.replaceNested('mainNav', ChatRoutes.Conversations));
-    await settle(() => fireEvent.press(screen.getByRole('button', { name: /entrar ou criar conta/i })));
+    await perform(() => NavigationService.replaceNested('mainNav', ChatRoutes.Conversations));
+    await perform(() => fireEvent.press(screen.getByRole('button', { name: /entrar ou criar conta/i })));
     expect(currentRoute().root).toBe('AUTH_GATE_STACK');
     expect(fakeHttp.requests('GET', /signature|unread/)).toEqual([]);
   });

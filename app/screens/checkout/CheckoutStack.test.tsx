@@ -18,7 +18,7 @@ import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { fakePhone } from 'testing/fakePhone';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, press, renderNavigation, settle as step } from 'testing/renderNavigation';
+import { currentRoute, perform, press, renderNavigation } from 'testing/renderNavigation';
 import { settle } from 'testing/settle';
 import { tracked } from 'testing/tracked';
 
@@ -29,11 +29,11 @@ const FREE = { summary: { totalClientCharge: { value: 0 } } };
 const STILL_FREE = { total: 1, availabilitySlots: [] };
 const checkTime = jest.spyOn(ProfessionalService, 'getAvailabilitySlotsForProfessional').mockResolvedValue(STILL_FREE);
 
-const type = (label: string, text: string) => step(() => fireEvent.changeText(screen.getByLabelText(label), text));
+const type = (label: string, text: string) => perform(() => fireEvent.changeText(screen.getByLabelText(label), text));
 
 async function start(profile = WITHOUT_ADDRESS) {
   const app = await renderNavigation({ userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana Lima' });
-  await step(() => app.store.dispatch(ProfileActionCreators.getAccountData(profile)));
+  await perform(() => app.store.dispatch(ProfileActionCreators.getAccountData(profile)));
   return app;
 }
 
@@ -41,7 +41,7 @@ async function openSummary(cart: Cart, profile?: AccountProfile) {
   const app = await start(profile);
   fakeHttp.on('GET', `/cart/${cart.id}`, { json: cart });
   fakeHttp.on('POST', '/intents/retrieve', { json: { paymentIntent: { status: 'RequiresPaymentMethod' } } });
-  await step(() =>
+  await perform(() =>
     NavigationService.navigate(CheckoutRoutes.Main, { cart, professional: cart.items.appointment?.professional }),
   );
   return app;
@@ -51,7 +51,7 @@ async function openPix(changes: Partial<Cart> = {}, expiresAt = Date.now() + 30_
   await start();
   const cart = aCart({ finalized: true, paymentMethods: paymentMethods('pix'), ...changes });
   const data = { data: 'code', image_url_png: 'qr.png', expires_at: expiresAt / 1000 };
-  await step(() =>
+  await perform(() =>
     NavigationService.navigateNested(CheckoutRoutes.Main, CheckoutRoutes.WaitingPixPayment, { cart, data }),
   );
 }
@@ -80,8 +80,8 @@ function withNulls({ paymentMethods: methods, ...cart }: Cart): Cart {
   } as unknown as Cart;
 }
 
-const tryAgain = () => step(() => fireEvent.press(screen.getByText('Tentar reservar de novo')));
-const runOutOfTime = () => step(() => jest.setSystemTime(Date.now() + 15 * 60_000));
+const tryAgain = () => perform(() => fireEvent.press(screen.getByText('Tentar reservar de novo')));
+const runOutOfTime = () => perform(() => jest.setSystemTime(Date.now() + 15 * 60_000));
 
 jest.setTimeout(60_000);
 beforeAll(() => VelmoriApiAdapter.restoreSession());
@@ -97,7 +97,7 @@ test('the home is loaded anew with the success, however its screen will be left'
   await start();
   const getDashboard = jest.spyOn(DashboardService, 'getDashboard');
   const cart = aCart({ finalized: true });
-  await step(() => NavigationService.navigateNested(CheckoutRoutes.Main, CheckoutRoutes.Success, { cart }));
+  await perform(() => NavigationService.navigateNested(CheckoutRoutes.Main, CheckoutRoutes.Success, { cart }));
   expect(getDashboard.mock.calls.map(([, cache]) => cache?.policy)).toEqual(['on-no-connection']);
   getDashboard.mockRestore();
 });
@@ -105,12 +105,12 @@ test('the home is loaded anew with the success, however its screen will be left'
 test('a new cart that returns to the success screen of an earlier one starts on its own summary', async () => {
   await start();
   const paid = aCart({ finalized: true });
-  await step(() => NavigationService.navigateNested(CheckoutRoutes.Main, CheckoutRoutes.Success, { cart: paid }));
+  await perform(() => NavigationService.navigateNested(CheckoutRoutes.Main, CheckoutRoutes.Success, { cart: paid }));
   expect(screen.getByText('Seu pagamento foi confirmado.')).toBeOnTheScreen();
 
   const cart = aCart({ id: 'cart-2', summary: { totalClientCharge: { value: 77 } } });
-  await step(() => NavigationService.navigate(CheckoutRoutes.Main, { cart }));
-  await step();
+  await perform(() => NavigationService.navigate(CheckoutRoutes.Main, { cart }));
+  await settle(2000);
   expect(screen.queryByText('Seu pagamento foi confirmado.')).toBeNull();
   expect(screen.getByRole('button', { name: 'Confirmar agendamento' })).toBeEnabled();
   expect(screen.getByText(/77,00/)).toBeOnTheScreen();
@@ -118,32 +118,32 @@ test('a new cart that returns to the success screen of an earlier one starts on 
 
 test('a cart that comes again with another total shows that total', async () => {
   await openSummary(aCart());
-  await step(() => NavigationService.navigate(CheckoutRoutes.PaymentMethods));
+  await perform(() => NavigationService.navigate(CheckoutRoutes.PaymentMethods));
   const cart = aCart({ summary: { totalClientCharge: { value: 77 } } });
-  await step(() => NavigationService.navigate(CheckoutRoutes.Main, { cart }));
-  await step(() => NavigationService.navigate(CheckoutRoutes.Summary));
+  await perform(() => NavigationService.navigate(CheckoutRoutes.Main, { cart }));
+  await perform(() => NavigationService.navigate(CheckoutRoutes.Summary));
   expect(screen.getByText(/77,00/)).toBeOnTheScreen();
 });
 
 test('the switch of a suggested plan goes back when the server refuses', async () => {
   await openSummary(aCart({ suggestedContent: { suggestion: {}, plan: { id: 1 } } }));
   const refuse = fakeHttp.hold('POST', '/cart/cart-1');
-  await step(() => fireEvent(screen.getByLabelText('Plano de sessões'), 'valueChange', true));
+  await perform(() => fireEvent(screen.getByLabelText('Plano de sessões'), 'valueChange', true));
   expect(screen.queryByText('Com o plano, esta sessão fica')).toBeNull();
 
-  await step(() => refuse({ status: 500 }));
+  await perform(() => refuse({ status: 500 }));
   expect(screen.getByText('Com o plano, esta sessão fica')).toBeOnTheScreen();
 });
 
 test('billing data that are saved after the hold has run out pay nothing', async () => {
   await openSummary(aCart());
   await press('Confirmar agendamento');
-  await step(() => fireEvent.press(screen.getByRole('checkbox', { name: 'Não moro no Brasil' })));
+  await perform(() => fireEvent.press(screen.getByRole('checkbox', { name: 'Não moro no Brasil' })));
   const save = fakeHttp.hold('PUT', '/profile');
   await press('Salvar e confirmar');
 
   await runOutOfTime();
-  await step(() => save({ json: { ...WITHOUT_ADDRESS, foreignAddress: true } }));
+  await perform(() => save({ json: { ...WITHOUT_ADDRESS, foreignAddress: true } }));
   expect(fakeHttp.requests('PUT', '/profile')).toHaveLength(1);
   expect(fakeHttp.requests('POST', /processor|finalize/)).toEqual([]);
   expect(screen.getByRole('button', { name: 'Confirmar agendamento' })).toBeDisabled();
@@ -156,12 +156,12 @@ test.each([
 ])('a slow save of the billing data, for somebody who %s', async (_case, meanwhile, payments) => {
   await openSummary(aCart());
   await press('Confirmar agendamento');
-  await step(() => fireEvent.press(screen.getByRole('checkbox', { name: 'Não moro no Brasil' })));
+  await perform(() => fireEvent.press(screen.getByRole('checkbox', { name: 'Não moro no Brasil' })));
   const save = fakeHttp.hold('PUT', '/profile');
   await press('Salvar e confirmar');
 
-  await step(meanwhile);
-  await step(() => save({ json: ABROAD }));
+  await perform(meanwhile);
+  await perform(() => save({ json: ABROAD }));
   expect(fakeHttp.requests('POST', '/intents/confirm')).toHaveLength(payments);
 });
 
@@ -174,7 +174,7 @@ test('after a charge whose end was not heard, trying the time again shows that p
 
   fakeHttp.on('GET', '/cart/cart-1', { json: aCart({ finalized: true }) });
   await tryAgain();
-  await step();
+  await settle(2000);
   expect(screen.getByText('Seu pagamento foi confirmado.')).toBeOnTheScreen();
   expect(fakeHttp.requests('POST', '/appointments/')).toEqual([]);
 });
@@ -187,7 +187,7 @@ test.each([
   await runOutOfTime();
   checkTime.mockImplementationOnce(() => delay(3000).then(() => STILL_FREE));
   await tryAgain();
-  await step(meanwhile);
+  await perform(meanwhile);
   expect(fakeHttp.requests('POST', '/appointments/')).toHaveLength(bookings);
 });
 
@@ -213,8 +213,8 @@ test('a payment that ends late does not replace the checkout of a newer cart', a
   await openSummary(aCart(FREE), ABROAD);
   const finalize = fakeHttp.hold('POST', '/finalize');
   await press('Confirmar agendamento');
-  await step(() => NavigationService.navigate(CheckoutRoutes.Main, { cart: aCart({ id: 'cart-2' }) }));
-  await step(() => finalize({ json: aCart({ ...FREE, finalized: true }) }));
+  await perform(() => NavigationService.navigate(CheckoutRoutes.Main, { cart: aCart({ id: 'cart-2' }) }));
+  await perform(() => finalize({ json: aCart({ ...FREE, finalized: true }) }));
   expect(screen.getByRole('button', { name: 'Confirmar agendamento' })).toBeEnabled();
 });
 
@@ -222,12 +222,12 @@ test('a payment that ends beneath another screen is shown on the return from it'
   await openSummary(aCart(FREE), ABROAD);
   const finalize = fakeHttp.hold('POST', '/finalize');
   await press('Confirmar agendamento');
-  await step(() => NavigationService.navigateNested(OrlinRoutes.Root, OrlinRoutes.DialogPage));
+  await perform(() => NavigationService.navigateNested(OrlinRoutes.Root, OrlinRoutes.DialogPage));
   const route = currentRoute();
-  await step(() => finalize({ json: aCart({ ...FREE, finalized: true }) }));
+  await perform(() => finalize({ json: aCart({ ...FREE, finalized: true }) }));
   expect(currentRoute()).toEqual(route);
 
-  await step(() => NavigationService.goBack());
+  await perform(() => NavigationService.goBack());
   expect(screen.getByTestId('CheckoutSuccessScreen')).toBeOnTheScreen();
 });
 
@@ -240,12 +240,12 @@ test('a swipe neither closes the checkout nor leaves a screen that is busy', asy
   };
   await openSummary(aCart());
   const onIos = jest.replaceProperty(Platform, 'OS', 'ios');
-  await step(() => NavigationService.navigate(CheckoutRoutes.AddVoucher));
+  await perform(() => NavigationService.navigate(CheckoutRoutes.AddVoucher));
   expect(swipesOf('CheckoutAddVoucherScreen')).toEqual([false, true]);
 
   fakeHttp.hold('POST', '/cart/cart-1');
   await type('Código do cupom', 'BEMVINDA');
-  await step(() => fireEvent(screen.getByLabelText('Código do cupom'), 'submitEditing'));
+  await perform(() => fireEvent(screen.getByLabelText('Código do cupom'), 'submitEditing'));
   expect(swipesOf('CheckoutAddVoucherScreen')).toEqual([false, false]);
   onIos.restore();
 });
@@ -263,7 +263,7 @@ test('only the last postal code fills the address, and a lookup that fails says 
   const answerFirst = fakeHttp.hold('GET', '/11111111/json/');
   await type('CEP', '11111111');
   await type('CEP', '22222222');
-  await step(() => answerFirst({ json: { logradouro: 'Rua Antiga', ibge: '1' } }));
+  await perform(() => answerFirst({ json: { logradouro: 'Rua Antiga', ibge: '1' } }));
 
   expect(screen.getByLabelText('Rua')).toHaveDisplayValue('');
   expect(screen.getByText(/^Algo deu errado/)).toBeOnTheScreen();
@@ -273,7 +273,7 @@ test('a slow postal-code service holds nobody up, and replaces nothing that is t
   const answer = fakeHttp.hold('GET', '/01310100/json/');
   const { showAlert } = await openSummary(aCart(), { ...WITHOUT_ADDRESS, postalCode: '01310-100' });
   showAlert.mockClear();
-  await step(fakePhone.pressBackKey);
+  await perform(fakePhone.pressBackKey);
   expect(showAlert).toHaveBeenCalledTimes(1);
 
   await press('Confirmar agendamento');
@@ -281,8 +281,8 @@ test('a slow postal-code service holds nobody up, and replaces nothing that is t
   await type('CEP', '22222222');
   expect(screen.getByText('Buscando o endereço…')).toBeOnTheScreen();
   await type('Rua', 'Rua Minha');
-  await step(() => answer({ json: { logradouro: 'Avenida Paulista', ibge: '1' } }));
-  await step(() => answerForm({ json: { logradouro: 'Rua Outra', bairro: 'Centro', ibge: '2' } }));
+  await perform(() => answer({ json: { logradouro: 'Avenida Paulista', ibge: '1' } }));
+  await perform(() => answerForm({ json: { logradouro: 'Rua Outra', bairro: 'Centro', ibge: '2' } }));
   expect(screen.getByLabelText('CEP')).toHaveDisplayValue('22222-222');
   expect(screen.getByLabelText('Rua')).toHaveDisplayValue('Rua Minha');
   expect(screen.getByLabelText('Bairro')).toHaveDisplayValue('Centro');
@@ -291,12 +291,12 @@ test('a slow postal-code service holds nobody up, and replaces nothing that is t
 test('the back key asks before leaving, and does nothing while the payment runs', async () => {
   const { showAlert } = await openSummary(aCart(FREE), ABROAD);
   showAlert.mockClear();
-  await step(fakePhone.pressBackKey);
+  await perform(fakePhone.pressBackKey);
   expect(showAlert).toHaveBeenCalledTimes(1);
 
   fakeHttp.hold('POST', '/finalize');
   await press('Confirmar agendamento');
-  await step(fakePhone.pressBackKey);
+  await perform(fakePhone.pressBackKey);
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(screen.getByTestId('CheckoutSummaryScreen')).toBeOnTheScreen();
 });
@@ -308,7 +308,7 @@ test('a cart whose absent values are written as null shows on every screen', asy
 
   const { Summary, PaymentMethods, AddCreditCard, Paypal, WireTransfer, SelectPlan } = CheckoutRoutes;
   for (const route of [Summary, PaymentMethods, AddCreditCard, Paypal, WireTransfer, SelectPlan]) {
-    await step(() => NavigationService.navigate(route));
+    await perform(() => NavigationService.navigate(route));
     expect(currentRoute()).toMatchObject({ route });
     expect(screen.queryByText(/null|undefined|NaN/)).toBeNull();
   }
@@ -320,7 +320,7 @@ test.each(['pix', 'paypal', 'bank_transfer'])(
     await start();
     const items = { appointment: aCartAppointment({ isOnlinePayment: true }) };
     const cart = aCart({ finalized: true, paymentMethods: paymentMethods(type), items });
-    await step(() => NavigationService.navigateNested(CheckoutRoutes.Main, CheckoutRoutes.Success, { cart }));
+    await perform(() => NavigationService.navigateNested(CheckoutRoutes.Main, CheckoutRoutes.Success, { cart }));
     expect(screen.getByText('Falta só o pagamento')).toBeOnTheScreen();
     expect(screen.queryByTestId('RedirectVideoConferenceCard')).toBeNull();
   },
@@ -336,7 +336,7 @@ test('a Pix whose booking is still unpaid goes on waiting', async () => {
 test('a last check of a Pix that gets no answer ends on the expired card', async () => {
   await openPix();
   await settle(60_000);
-  await step();
+  await settle(2000);
   expect(screen.getByText('O código Pix expirou')).toBeOnTheScreen();
   expect(screen.queryByTestId(/loading-overlay$/)).toBeNull();
 });
@@ -345,7 +345,7 @@ test('the Pix of a plan is looked for at the processor, and told as paid', async
   await openPix({ items: { plan: { id: 1 } } });
   fakeHttp.on('POST', '/intents/retrieve', { json: { paymentIntent: { status: 'Succeeded' } } });
   await press('Verificar pagamento');
-  await step();
+  await settle(2000);
   expect(screen.getByText('Seu pagamento foi confirmado.')).toBeOnTheScreen();
 });
 
@@ -355,20 +355,20 @@ test('a Pix that is found paid after the user has left replaces no screen', asyn
   await press('Verificar pagamento');
   await press('Fechar');
   const route = currentRoute();
-  await step(() => answer({ json: aCartAppointment({ status: 'paid' }) }));
+  await perform(() => answer({ json: aCartAppointment({ status: 'paid' }) }));
   expect(currentRoute()).toEqual(route);
   expect(tracked('at_payment_screen_pix')).not.toContainEqual(expect.objectContaining({ interaction: 'paid' }));
 });
 
 test.each([
   ['waits', async () => {}, 1],
-  ['taps the link', () => step(() => fireEvent.press(screen.getByText('toque aqui'))), 1],
+  ['taps the link', () => perform(() => fireEvent.press(screen.getByText('toque aqui'))), 1],
   ['leaves', () => press('Fechar'), 0],
 ])('the call of a session that starts at once, for somebody who %s', async (_case, act, calls) => {
   const startCall = jest.spyOn(VideoConferenceInterface, 'startCall').mockClear().mockResolvedValue(undefined);
   await start();
   const cart = aCart({ finalized: true, items: { appointment: aCartAppointment({ isOnlinePayment: true }) } });
-  await step(() => NavigationService.navigateNested(CheckoutRoutes.Main, CheckoutRoutes.Success, { cart }));
+  await perform(() => NavigationService.navigateNested(CheckoutRoutes.Main, CheckoutRoutes.Success, { cart }));
   await act();
   await settle(6000);
   expect(startCall).toHaveBeenCalledTimes(calls);

@@ -6,20 +6,20 @@ import { ProfileActionCreators } from 'app/store/account/accountActionCreators';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, perform, press, renderNavigation } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 
 const { Main, Reception, Success } = InitialReceptionRoutes;
 
 const open = (appointmentId: number) =>
-  settle(() => NavigationService.navigateNested(Main, Reception, { appointmentId, professionalId: appointmentId }));
+  perform(() => NavigationService.navigateNested(Main, Reception, { appointmentId, professionalId: appointmentId }));
 
 beforeEach(async () => {
   jest.useFakeTimers();
   quietLogger();
   fakeHttp.on('GET', '/triage/reason', { json: { data: [null, { id: 1, title: 'Luto' }] } });
   const { store } = await renderNavigation(await signInForRequests());
-  await settle(() => store.dispatch(ProfileActionCreators.getAccountData({ id: 'ana' } as AccountProfile)));
+  await perform(() => store.dispatch(ProfileActionCreators.getAccountData({ id: 'ana' } as AccountProfile)));
   await open(1);
   await press('Luto', 'checkbox');
 });
@@ -42,8 +42,8 @@ test('while the server takes its time, the answers go out once', async () => {
   await press('Sim', 'radio');
   await press('Não', 'radio');
   const field = screen.getByLabelText(/mais difícil/);
-  for (const _time of [1, 2]) await settle(() => fireEvent(field, 'submitEditing'));
-  await settle(() => answer({ json: {} }));
+  for (const _time of [1, 2]) await perform(() => fireEvent(field, 'submitEditing'));
+  await perform(() => answer({ json: {} }));
 
   expect(fakeHttp.requests('POST', '/chart/triage').map(({ json }) => json)).toMatchObject([
     { appointmentId: 1, reasonsForTherapy: ['Luto'], alreadyHadTherapy: true, hasTakenMedication: false },

@@ -6,7 +6,8 @@ import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { delay } from 'app/utils/delay';
 import { aContent } from 'testing/aContent';
 import { quietLogger } from 'testing/quietLogger';
-import { press, renderNavigation, settle } from 'testing/renderNavigation';
+import { perform, press, renderNavigation } from 'testing/renderNavigation';
+import { settle } from 'testing/settle';
 import { NotLoaded } from './NotLoaded';
 
 const getLibrary = jest.spyOn(contentApi, 'getLibrary');
@@ -21,7 +22,7 @@ const SECTION = { title: 'Sono', mainQuery: { all: ['sleep'] } };
 
 async function open(route: string, params?: object) {
   const app = await renderNavigation({ userId: 'ana' } as SessionUser);
-  await settle(() => NavigationService.navigate(route, params));
+  await perform(() => NavigationService.navigate(route, params));
   return app;
 }
 
@@ -41,9 +42,9 @@ test.each([
   load.mockRejectedValueOnce(new Error('down'));
   await open(route, params);
   expect(screen.UNSAFE_queryByType(NotLoaded)).toBeNull();
-  await settle(() => fireEvent.press(screen.getByTestId('ErrorModal-backdrop', { includeHiddenElements: true })));
+  await perform(() => fireEvent.press(screen.getByTestId('ErrorModal-backdrop', { includeHiddenElements: true })));
   // The dialog of the bookmarks leads to the library's home.
-  if (route !== 'LIBRARY_HOME') await settle(NavigationService.goBack);
+  if (route !== 'LIBRARY_HOME') await perform(NavigationService.goBack);
 
   expect(screen.getByText('Não conseguimos carregar')).toBeTruthy();
   await press('Tentar de novo');
@@ -53,9 +54,9 @@ test.each([
 test('the sections of the former filters do not come back while the new ones load', async () => {
   await open('LIBRARY_HOME');
   getLibrary.mockImplementation(() => delay(3000).then(() => HOME));
-  await settle(() => fireEvent.press(screen.getByRole('checkbox', { name: 'Sono' })));
+  await perform(() => fireEvent.press(screen.getByRole('checkbox', { name: 'Sono' })));
   expect(screen.queryByText('Para hoje')).toBeNull();
-  await settle();
+  await settle(2000);
   expect(screen.getByText('Para hoje')).toBeTruthy();
 });
 
@@ -67,6 +68,6 @@ test('a section without contents says so', async () => {
 
 test('an open section outlives a late answer for the home', async () => {
   const { store } = await open('LIBRARY_SECTION', SECTION);
-  await settle(() => store.dispatch(LibraryThunks.loadLibrary()));
+  await perform(() => store.dispatch(LibraryThunks.loadLibrary()));
   expect(screen.getByText('Conteúdo 1')).toBeTruthy();
 });

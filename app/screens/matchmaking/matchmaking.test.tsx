@@ -8,8 +8,8 @@ import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
-import { settle as wait } from 'testing/settle';
+import { currentRoute, perform, press, renderNavigation } from 'testing/renderNavigation';
+import { settle } from 'testing/settle';
 import { signInForRequests } from 'testing/signInForRequests';
 import { tracked } from 'testing/tracked';
 
@@ -38,7 +38,7 @@ async function open(progress = {}) {
   const corporateSubscriptions = { ...account.corporateSubscriptions, data: [aSubscription()] };
   const state = { account: { ...account, corporateSubscriptions }, matchmaking: { ...matchmaking, ...progress } };
   const { store } = await renderNavigation(await signInForRequests(), state);
-  await settle(() => NavigationService.navigateNested(MAIN_SCREEN, MatchmakingRoutes.Main, { from: 'push' }));
+  await perform(() => NavigationService.navigateNested(MAIN_SCREEN, MatchmakingRoutes.Main, { from: 'push' }));
   return () => store.getState().matchmaking;
 }
 
@@ -174,7 +174,7 @@ test('while a move is pending, the buttons do nothing', async () => {
   await press('Continuar');
   choose('NAMED', 'radio');
   fireEvent.press(button('Continuar'));
-  await wait(100);
+  await settle(100);
   await press('Não tenho preferência');
   expect([isOn('ApproachTypes'), slice().filters.approach]).toEqual([true, 'NAMED']);
 });
@@ -182,10 +182,10 @@ test('while a move is pending, the buttons do nothing', async () => {
 test('steps that arrive behind another screen are there at the return', async () => {
   await answerFixedSteps([APPROACHES]);
   fireEvent.press(button('Continuar'));
-  await settle(() => NavigationService.navigate('LIBRARY_SEARCH'));
-  await wait(1000);
+  await perform(() => NavigationService.navigate('LIBRARY_SEARCH'));
+  await settle(1000);
   expect(currentRoute()?.route).toBe('LIBRARY_SEARCH');
-  await settle(NavigationService.goBack);
+  await perform(NavigationService.goBack);
   expect(isOn('Approaches')).toBe(true);
   expect(button('Não tenho preferência')).toBeEnabled();
   expect(screen.getByRole('radio', { name: 'FREE' })).toBeOnTheScreen();
@@ -194,7 +194,7 @@ test('steps that arrive behind another screen are there at the return', async ()
 test('a form that is closed during the wait after its last save is not completed', async () => {
   const slice = await answerFixedSteps([]);
   fireEvent.press(button('Continuar'));
-  await wait(100);
+  await settle(100);
   await press('Fechar');
   expect([currentRoute()?.route, slice().isCompleted, slice().filters.reasons]).toEqual(['DASHBOARD_HOME', false, []]);
   expect(tracked('at_matchmaking_form_flow').at(-1)).toMatchObject({ step: 'importance', from: 'push' });
@@ -219,9 +219,9 @@ test('a link that comes before the plans waits for them, and searches with the c
   const { matchmaking } = createAppStore().store.getState();
   const state = { matchmaking: { ...matchmaking, isCompleted: true } };
   const { store } = await renderNavigation(await signInForRequests(), state);
-  await settle(() => store.dispatch(list.request()));
-  await settle(() => NavigationService.navigate(MatchmakingRoutes.Main));
-  await settle(() => store.dispatch(list.success([aSubscription()], [])));
+  await perform(() => store.dispatch(list.request()));
+  await perform(() => NavigationService.navigate(MatchmakingRoutes.Main));
+  await perform(() => store.dispatch(list.success([aSubscription()], [])));
   expect(searches()).toMatchObject([{ subscriptionId: 'company' }]);
   expect(screen.getByText('Helena')).toBeOnTheScreen();
 });

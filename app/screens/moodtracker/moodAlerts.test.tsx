@@ -13,8 +13,9 @@ import { delay } from 'app/utils/delay';
 import { aSubscription } from 'testing/aSubscription';
 import { OnlyScreen } from 'testing/OnlyScreen';
 import { quietLogger } from 'testing/quietLogger';
-import { settle } from 'testing/renderNavigation';
+import { perform } from 'testing/renderNavigation';
 import { renderWithApp } from 'testing/renderWithApp';
+import { settle } from 'testing/settle';
 import { useWeeklyAnalysisModal } from './analysis/useWeeklyAnalysisModal';
 import { useMoodtrackerLoops } from './recommendation/useMoodtrackerLoops';
 import { useRecommendationByReasons } from './recommendation/useRecommendationByReasons';
@@ -35,12 +36,12 @@ function Probe() {
   return null;
 }
 
-const offer = () => settle(() => alerts.handleRecommendation(SAD, '[]', '[]', []));
-const goHome = () => settle(() => currentRoute.set(DashboardRoutes.Home));
+const offer = () => perform(() => alerts.handleRecommendation(SAD, '[]', '[]', []));
+const goHome = () => perform(() => currentRoute.set(DashboardRoutes.Home));
 
 async function closeAlert() {
-  await settle(() => alerts.hide());
-  await settle();
+  await perform(() => alerts.hide());
+  await settle(2000);
 }
 
 async function startInFlow() {
@@ -62,18 +63,18 @@ test('a save that was tried twice brings one offer, also when its check is slowe
   jest.spyOn(AppointmentsApi, 'findAppointments').mockReturnValue(delay(5000).then(() => ({ items: [], total: 0 })));
   await offer();
   await goHome();
-  await settle();
+  await settle(2000);
   expect(screen.getByText(OFFER)).toBeTruthy();
 
   await closeAlert();
-  await settle(() => jest.advanceTimersByTime(10_000));
+  await perform(() => jest.advanceTimersByTime(10_000));
   expect(screen.queryByText(OFFER)).toBeNull();
 });
 
 test('nobody is offered professionals whom their plan does not let them choose', async () => {
   const { store } = await startInFlow();
   const careTeamChooses = aSubscription({}, { coordinatedCareType: 'master' });
-  await settle(() => store.dispatch(SubscriptionActionCreators.generic.list.success([careTeamChooses], [])));
+  await perform(() => store.dispatch(SubscriptionActionCreators.generic.list.success([careTeamChooses], [])));
   await offer();
   await goHome();
   expect(screen.queryByText(OFFER)).toBeNull();
@@ -82,7 +83,7 @@ test('nobody is offered professionals whom their plan does not let them choose',
 test('an offer that is still waiting does not come to the next person', async () => {
   const { store } = await startInFlow();
   await offer();
-  await settle(() => store.dispatch({ type: SESSION_USER_CHANGED }));
+  await perform(() => store.dispatch({ type: SESSION_USER_CHANGED }));
   await goHome();
   expect(screen.queryByText(OFFER)).toBeNull();
 });
@@ -94,7 +95,7 @@ test('an offer whose search answers after the next person has signed in does not
   await offer();
   jest.spyOn(VelmoriApiAdapter, 'currentUserId', 'get').mockReturnValue('fabio');
   await goHome();
-  await settle();
+  await settle(2000);
   expect(screen.queryByText(OFFER)).toBeNull();
 });
 
@@ -102,11 +103,11 @@ test('the invitation to the analysis waits until the offer has been closed', asy
   const { store } = await startInFlow();
   for (const day of ['2030-01-09T12:00', '2030-01-10T12:00']) {
     const record = { id: day, emotion: SAD, reasons: [], createdDate: day, targetDate: day };
-    await settle(() => store.dispatch(MoodTrackerDiaryActionCreators.add(record)));
+    await perform(() => store.dispatch(MoodTrackerDiaryActionCreators.add(record)));
   }
   await offer();
   await goHome();
-  await settle(() => alerts.openWeeklyModal());
+  await perform(() => alerts.openWeeklyModal());
   expect(screen.getByText(OFFER)).toBeTruthy();
   expect(screen.queryByText(INVITATION)).toBeNull();
 

@@ -7,7 +7,7 @@ import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { type FakeAnswer, fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, perform, press, renderNavigation } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 import { tracked } from 'testing/tracked';
 
@@ -15,7 +15,7 @@ const { Home, OmviJourney, CoordinatedCareJourney } = MyJourneysRoutes;
 const RETRY = 'Tentar de novo';
 
 const open = (route: string, params?: object) =>
-  settle(() => NavigationService.navigateNested(MyJourneysRoutes.Root, route, params));
+  perform(() => NavigationService.navigateNested(MyJourneysRoutes.Root, route, params));
 const shown = (texts: string[]) => texts.filter((text) => screen.queryByText(text));
 
 let store: AppStore;
@@ -55,7 +55,7 @@ describe('the list', () => {
     await open(Home);
     await press(BUILDING);
     expect(currentRoute()).toMatchObject({ route: MyJourneysRoutes.Survey });
-    await settle(NavigationService.goBack);
+    await perform(NavigationService.goBack);
     expect(shown([BUILDING, 'Agendar sessão'])).toEqual(['Agendar sessão']);
   });
 
@@ -65,7 +65,7 @@ describe('the list', () => {
     await open(Home);
     await press(BUILDING);
     fakeHttp.on('GET', LIST, { status: 500 });
-    await settle(NavigationService.goBack);
+    await perform(NavigationService.goBack);
     expect(shown([BUILDING, RETRY])).toEqual([BUILDING]);
     expect(toasts.getAll()).toMatchObject([{ status: 'danger' }]);
   });
@@ -77,9 +77,9 @@ describe('the list', () => {
     const answer = fakeHttp.hold('GET', LIST);
     fakeHttp.on('GET', '/user/progress', { status: 404 });
     await open(Home);
-    if (cover) await settle(() => NavigationService.navigate(cover));
-    await settle(() => answer({ json: { cards: [running] } }));
-    if (cover) await settle(NavigationService.goBack);
+    if (cover) await perform(() => NavigationService.navigate(cover));
+    await perform(() => answer({ json: { cards: [running] } }));
+    if (cover) await perform(NavigationService.goBack);
     expect(currentRoute()).toMatchObject({ route });
   });
 });
@@ -133,7 +133,7 @@ describe('the Omvi journey', () => {
     };
     fakeHttp.on('GET', OMVI, journey({ dimensions: [dimension(1, 'role', 10, { survey: {} }), asPart] }));
     await open(OmviJourney);
-    await settle(() => {
+    await perform(() => {
       store.dispatch(PlayerActionCreators.play({ content: { id: 1, title: 'role', type: 'audio' } }));
       store.dispatch(PlayerActionCreators.toggleVisibility(true));
       store.dispatch(LibraryActionCreators.progress(1, 91));

@@ -8,7 +8,7 @@ import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { anAppointment } from 'testing/anAppointment';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, perform, renderNavigation } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 
 test('a session that is moved while its person is in urgent care is announced, and shown, after that', async () => {
@@ -17,16 +17,16 @@ test('a session that is moved while its person is in urgent care is announced, a
   const appointment = anAppointment();
   fakeHttp.on('GET', '/appointments/', { json: { items: [appointment], total: 1 } });
   const { store } = await renderNavigation(await signInForRequests());
-  await settle(() => NavigationService.navigateNested(ProfileRoutes.ProfileModule, ProfileRoutes.Sessions));
-  await settle(() => NavigationService.navigate(RESCHEDULE_SCREEN, { slug: 'helena', appointment }));
+  await perform(() => NavigationService.navigateNested(ProfileRoutes.ProfileModule, ProfileRoutes.Sessions));
+  await perform(() => NavigationService.navigate(RESCHEDULE_SCREEN, { slug: 'helena', appointment }));
   const answer = fakeHttp.hold('POST', '/createReschedule');
-  await settle(() => store.dispatch(rescheduleAppointment(dayjs(), appointment.id)));
-  await settle(() => NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home));
-  await settle(() => answer({ json: {} }));
+  await perform(() => store.dispatch(rescheduleAppointment(dayjs(), appointment.id)));
+  await perform(() => NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home));
+  await perform(() => answer({ json: {} }));
   expect(currentRoute()).toMatchObject({ route: SOSRoutes.Home });
   expect(toasts.getAll()).toEqual([]);
 
-  await settle(() => NavigationService.goBack());
+  await perform(() => NavigationService.goBack());
   expect(toasts.getAll()).toMatchObject([{ title: 'Reagendamento efetuado com sucesso' }]);
   expect(currentRoute()).toMatchObject({ route: 'mySessions_next' });
 });

@@ -6,14 +6,14 @@ import { recorded } from 'app/platform/recorder';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { fakeWebPage } from 'testing/fakeWebPage';
 import { quietLogger } from 'testing/quietLogger';
-import { renderNavigation, settle } from 'testing/renderNavigation';
+import { perform, renderNavigation } from 'testing/renderNavigation';
 import { dialogAddress, withoutToken } from './orlinAddresses';
 
 const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
 
 const page = () => screen.getByTestId('OrlinDialogPage-webview');
 const open = (params: Record<string, string>) =>
-  settle(() => NavigationService.navigateNested(OrlinRoutes.Root, OrlinRoutes.DialogPage, params));
+  perform(() => NavigationService.navigateNested(OrlinRoutes.Root, OrlinRoutes.DialogPage, params));
 
 test.each([
   ['https://site.example/orlin', '&t=secret'],
@@ -39,9 +39,9 @@ test('a reset that is asked for on opening waits for the page, and runs once', a
   expect(page().props.source.uri).not.toContain('from=');
   expect(fakeWebPage.scripts).toEqual([]);
 
-  await settle(() => fireEvent(page(), 'load'));
+  await perform(() => fireEvent(page(), 'load'));
   await open({ clearSession: 'true', intent: 'ajuda' });
-  await settle(() => fireEvent(page(), 'load'));
+  await perform(() => fireEvent(page(), 'load'));
   expect(fakeWebPage).toMatchObject({ scripts: [expect.stringContaining('localStorage')], cacheClearings: 0 });
 });
 
@@ -49,8 +49,8 @@ test('without a token the page says so, and can be tried again', async () => {
   jest.useFakeTimers();
   await renderNavigation(ANA);
   await open({});
-  await settle(() => fakeIdentity.signIn());
-  await settle(() => fireEvent.press(screen.getByRole('button', { name: /tentar/i })));
+  await perform(() => fakeIdentity.signIn());
+  await perform(() => fireEvent.press(screen.getByRole('button', { name: /tentar/i })));
   expect(page().props.source.uri).toContain('t=id-token');
 });
 
@@ -77,8 +77,8 @@ test('the token is in no link that the page hands to the app, and in no log', as
   await open({});
   const { uri } = page().props.source;
 
-  await settle(() => page().props.onShouldStartLoadWithRequest({ url: uri.replace('/orlin/', '/ajuda') }));
-  await settle(() => fireEvent(page(), 'error', { description: 'Offline', code: -2, url: uri }));
+  await perform(() => page().props.onShouldStartLoadWithRequest({ url: uri.replace('/orlin/', '/ajuda') }));
+  await perform(() => fireEvent(page(), 'error', { description: 'Offline', code: -2, url: uri }));
   const told = JSON.stringify([recorded('urlOpener'), error.mock.calls]);
   expect(told).toMatch(/ajuda.*orlin/);
   expect(told).not.toContain('id-token');

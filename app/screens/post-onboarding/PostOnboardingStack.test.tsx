@@ -11,7 +11,7 @@ import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakePhone } from 'testing/fakePhone';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, perform, press, renderNavigation } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 import { tracked } from 'testing/tracked';
 
@@ -24,14 +24,14 @@ const heading = () => screen.getByRole('heading');
 let store: AppStore;
 
 async function open(stored: PostOnboardingData, params: object) {
-  await settle(() => store.dispatch(PostOnboardingActionCreator.fetch.success({ data: stored })));
-  await settle(() => NavigationService.navigateNested(Main, Form, params));
+  await perform(() => store.dispatch(PostOnboardingActionCreator.fetch.success({ data: stored })));
+  await perform(() => NavigationService.navigateNested(Main, Form, params));
 }
 
 async function sendCode(times = 1) {
   const field = screen.getByPlaceholderText('Código de identificação');
   fireEvent.changeText(field, 'A1');
-  for (let sent = 0; sent < times; sent += 1) await settle(() => fireEvent(field, 'submitEditing'));
+  for (let sent = 0; sent < times; sent += 1) await perform(() => fireEvent(field, 'submitEditing'));
 }
 
 beforeEach(async () => {
@@ -55,7 +55,7 @@ test('an activation is sent once, and leaves nothing for the prompt to ask again
   fakeHttp.on('POST', '/should-display', { json: { data: { shouldDisplay: false, flowName: 'b2b' } } });
   await open({ ...TO_ACTIVATE, acceptanceTermsText: 'Regras do plano' }, { from: 'modal', openIn: 'benefit' });
   await sendCode(2);
-  await settle(() => answer({ json: aSubscription() }));
+  await perform(() => answer({ json: aSubscription() }));
 
   expect(fakeHttp.requests('POST', '/activate')).toHaveLength(1);
   expect(store.getState().postOnboarding.resource?.data?.shouldDisplay).toBe(false);
@@ -69,7 +69,7 @@ test.each([
   fakeHttp.on('POST', '/7/activate', { status });
   await open(TO_ACTIVATE, { from: 'modal', openIn: 'benefit' });
   await sendCode();
-  await settle(fakePhone.pressBackKey);
+  await perform(fakePhone.pressBackKey);
   if (screen.queryByRole('button', { name: 'Fechar' })) await press('Fechar');
   expect(currentRoute()).toMatchObject({ route });
 });
@@ -88,8 +88,8 @@ test('once an activation has got through after a failure, its terms cannot be le
 test('the prompt learns that the flow is due, also when the first question has failed', async () => {
   fakeHttp.once('POST', '/should-display', { status: 503 });
   fakeHttp.on('POST', '/should-display', { json: { data: TO_ACTIVATE } });
-  await settle(() => store.dispatch(PostOnboardingThunks.findOutWhetherDue()));
-  await settle(() => jest.advanceTimersByTimeAsync(60_000));
+  await perform(() => store.dispatch(PostOnboardingThunks.findOutWhetherDue()));
+  await perform(() => jest.advanceTimersByTimeAsync(60_000));
   expect(store.getState().postOnboarding.resource?.data).toEqual(TO_ACTIVATE);
   expect(fakeHttp.requests('POST', '/should-display')).toHaveLength(2);
 });
@@ -97,12 +97,12 @@ test('the prompt learns that the flow is due, also when the first question has f
 test('a list that is none gives way to the built-in goals, and a drop-out names the step and the person', async () => {
   fakeHttp.on('GET', '/goals', { json: { data: {} } });
   fakeHttp.on('PATCH', '/answer', { json: {} });
-  await settle(() =>
+  await perform(() =>
     store.dispatch(ProfileActionCreators.getAccountData({ id: 'ana', profileId: 51 } as AccountProfile)),
   );
   await open(NO_PLAN, { from: 'modal', openIn: 'goals' });
   await press(/^Vida profissional/, 'radio');
-  await settle(fakePhone.pressBackKey);
+  await perform(fakePhone.pressBackKey);
   await press('Fechar');
 
   expect(tracked('at_postOnboarding_form_flow').at(-1)).toMatchObject({ step: 'goals', profileId: 'ana' });

@@ -9,7 +9,8 @@ import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, perform, renderNavigation } from 'testing/renderNavigation';
+import { settle } from 'testing/settle';
 import { signInForRequests } from 'testing/signInForRequests';
 
 const SEARCH = '/search/professionals';
@@ -18,16 +19,16 @@ const plansAskedFor = () =>
   fakeHttp.requests('GET', SEARCH).map(({ url }) => new URL(url).searchParams.get('subscriptionId'));
 
 const openSearch = (params: SearchParams = {}) =>
-  settle(() =>
+  perform(() =>
     NavigationService.navigateNested(SearchProfessionalsRoutes.Root, SearchProfessionalsRoutes.Search, params),
   );
 
 async function searchWith(plans: Subscription[], params?: SearchParams) {
   const { store, showAlert } = await renderNavigation(await signInForRequests());
   await writeProfessionalsFilter({ ...initialFilter, subscriptionId: 'cancelled' });
-  await settle(() => store.dispatch(SubscriptionActionCreators.generic.list.success(plans, [])));
+  await perform(() => store.dispatch(SubscriptionActionCreators.generic.list.success(plans, [])));
   await openSearch(params);
-  await settle();
+  await settle(2000);
   return { showAlert };
 }
 
@@ -53,7 +54,7 @@ test('a search that a link opens waits for the plans, and is then priced by the 
   const { store } = await renderNavigation(await signInForRequests());
   await openSearch({ planId: 'other' });
   expect(plansAskedFor()).toEqual([]);
-  await settle(() => store.dispatch(SubscriptionActionCreators.generic.list.success([aSubscription(), second], [])));
+  await perform(() => store.dispatch(SubscriptionActionCreators.generic.list.success([aSubscription(), second], [])));
   expect(plansAskedFor()).toEqual(['second']);
 });
 
@@ -63,7 +64,7 @@ test.each([
 ])('a plan %s closes the search, and leads to what opens it', async (_case, plan, name, route) => {
   await searchWith([plan]);
   expect(plansAskedFor()).toEqual([]);
-  await settle(() => fireEvent.press(screen.getByRole('button', { name })));
+  await perform(() => fireEvent.press(screen.getByRole('button', { name })));
   expect(currentRoute().route).toBe(route);
 });
 
@@ -82,8 +83,8 @@ describe('a time on a card', () => {
   test('is booked once by two presses, and is gone once taken, also when the times then fail to load', async () => {
     await searchWith([]);
     fakeHttp.on('GET', SLOTS, { status: 500 });
-    await settle(() => [pressTime(), pressTime()]);
-    await settle();
+    await perform(() => [pressTime(), pressTime()]);
+    await settle(2000);
     expect(bookings()).toEqual([expect.objectContaining({ professionalId: 1, startDate: start })]);
     expect(screen.queryByText('09:00')).toBeNull();
   });
@@ -91,8 +92,8 @@ describe('a time on a card', () => {
   test('is not booked by a new account whose e-mail is unverified', async () => {
     const { showAlert } = await searchWith([]);
     fakeHttp.on('GET', '/accounts/checkIfUserIsNew', { json: { userIsNew: true } });
-    await settle(() => fakeIdentity.signIn({ email: 'nova@exemplo.com.br', emailVerified: false }));
-    await settle(pressTime);
+    await perform(() => fakeIdentity.signIn({ email: 'nova@exemplo.com.br', emailVerified: false }));
+    await perform(pressTime);
     expect(showAlert).toHaveBeenLastCalledWith(expect.objectContaining({ testID: 'alert-email-validation' }));
     expect(bookings()).toEqual([]);
   });

@@ -7,7 +7,7 @@ import { anAppointment } from 'testing/anAppointment';
 import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, perform, press, renderNavigation } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 import { tracked } from 'testing/tracked';
 
@@ -17,7 +17,7 @@ const theme = (name: string, children?: unknown) => ({ id: name, taxonomyId: nam
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const openFor = (appointmentId: string) =>
-  settle(() => NavigationService.navigateNested(Stack, Reasons, { appointmentId }));
+  perform(() => NavigationService.navigateNested(Stack, Reasons, { appointmentId }));
 
 async function open() {
   await renderNavigation(await signInForRequests());
@@ -26,7 +26,7 @@ async function open() {
 
 function pressTwice(name: string) {
   const pressed = button(name);
-  return settle(() => [1, 2].map(() => fireEvent.press(pressed)));
+  return perform(() => [1, 2].map(() => fireEvent.press(pressed)));
 }
 
 async function rate() {
@@ -76,11 +76,11 @@ test('a double save posts once, and its late answer leaves a screen that was ope
   await rate();
   const answer = fakeHttp.hold('POST', SAVE);
   await pressTwice('Salvar');
-  await settle(() => NavigationService.navigate(MatchmakingRoutes.Main));
-  await settle(() => answer({ json: {} }));
+  await perform(() => NavigationService.navigate(MatchmakingRoutes.Main));
+  await perform(() => answer({ json: {} }));
   expect(currentRoute()?.route).toBe(MatchmakingRoutes.Welcome);
 
-  await settle(NavigationService.goBack);
+  await perform(NavigationService.goBack);
   expect(currentRoute()?.route).toBe(Schedule);
   expect(fakeHttp.requests('POST', SAVE)).toHaveLength(1);
 });

@@ -3,7 +3,7 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { TriageRecommendationsRoutes } from 'app/navigation/routes/triage-recommendations';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { press, renderNavigation, settle } from 'testing/renderNavigation';
+import { perform, press, renderNavigation } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 import { tracked } from 'testing/tracked';
 
@@ -23,7 +23,7 @@ const searches = () =>
 
 async function open(contextVariables: Record<string, unknown> = { 'steppedCare.motivation': 'sleep' }) {
   await renderNavigation(await signInForRequests());
-  await settle(() =>
+  await perform(() =>
     NavigationService.navigate(TriageRecommendationsRoutes.Professional, { contextVariables, from: 'pellix' }),
   );
 }
@@ -59,7 +59,7 @@ test('a slow earlier search neither replaces the newer one nor starts a fall-bac
   fakeHttp.on('GET', SEARCH, found('Helena'));
   await open();
   await chooseGender('Mulheres');
-  await settle(() => answerFirst(found()));
+  await perform(() => answerFirst(found()));
   expect(screen.getByText('Helena')).toBeOnTheScreen();
   expect(searches()).toHaveLength(2);
 });

@@ -1,7 +1,7 @@
 import { extractCurrentRouteFromState } from 'app/navigation/extractCurrentRouteFromState';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { createAccountStore } from 'testing/createAccountStore';
-import { currentRoute, settle } from 'testing/renderNavigation';
+import { currentRoute, perform } from 'testing/renderNavigation';
 import { renderWelcome } from 'testing/renderWelcome';
 import { generateRoutesPostWelcome } from './generateRoutesPostWelcome';
 
@@ -24,11 +24,11 @@ test('the navigators take the reset, and going back leads through the search to 
   jest.useFakeTimers();
   renderWelcome(store);
   const reset = generateRoutesPostWelcome({ route: 'triage-preference-contextFlow', params });
-  await settle(() => NavigationService.navigator?.dispatch(reset));
+  await perform(() => NavigationService.navigator?.dispatch(reset));
 
   for (const route of [/^conciergeTriage/, /^SearchProfessional/]) {
     expect(currentRoute().route).toMatch(route);
-    await settle(NavigationService.goBack);
+    await perform(NavigationService.goBack);
   }
   expect(currentRoute().route).toMatch(/^DASHBOARD_HOME/);
   expect(NavigationService.navigator?.canGoBack()).toBe(false);

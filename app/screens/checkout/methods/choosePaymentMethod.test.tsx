@@ -5,10 +5,10 @@ import { OrlinRoutes } from 'app/navigation/routes/orlin';
 import { aCart } from 'testing/aCart';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, perform, press, renderNavigation } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 
-const type = (label: string, text: string) => settle(() => fireEvent.changeText(screen.getByLabelText(label), text));
+const type = (label: string, text: string) => perform(() => fireEvent.changeText(screen.getByLabelText(label), text));
 
 async function applyVoucher() {
   await type('Código do cupom', 'BEMVINDA');
@@ -35,16 +35,16 @@ test.each([
   quietLogger();
   fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile' } });
   await renderNavigation(await signInForRequests());
-  await settle(() => NavigationService.navigate(CheckoutRoutes.Main, { cart: aCart() }));
-  await settle(() => NavigationService.navigate(route));
+  await perform(() => NavigationService.navigate(CheckoutRoutes.Main, { cart: aCart() }));
+  await perform(() => NavigationService.navigate(route));
   fakeHttp.on('GET', '/cart/cart-1', { json: aCart() });
   fakeHttp.on('POST', '/intents/retrieve', { json: { paymentIntent: { status: 'RequiresPaymentMethod' } } });
   const accept = fakeHttp.hold('POST', '/cart/cart-1');
   await choose();
-  await settle(() => NavigationService.navigateNested(OrlinRoutes.Root, OrlinRoutes.DialogPage));
-  await settle(() => accept({ json: aCart() }));
+  await perform(() => NavigationService.navigateNested(OrlinRoutes.Root, OrlinRoutes.DialogPage));
+  await perform(() => accept({ json: aCart() }));
   expect(currentRoute()).toMatchObject({ route: OrlinRoutes.DialogPage });
 
-  await settle(() => NavigationService.goBack());
+  await perform(() => NavigationService.goBack());
   expect(currentRoute()).toMatchObject({ route: CheckoutRoutes.Summary });
 });

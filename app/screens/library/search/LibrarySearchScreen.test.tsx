@@ -3,8 +3,8 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { contentApi } from 'app/services/content/contentApi';
 import { FlatList } from 'react-native';
 import { quietLogger } from 'testing/quietLogger';
-import { renderNavigation, settle } from 'testing/renderNavigation';
-import { settle as wait } from 'testing/settle';
+import { perform, renderNavigation } from 'testing/renderNavigation';
+import { settle } from 'testing/settle';
 import { tracked } from 'testing/tracked';
 import { LibrarySearchTestIDS as IDS } from './LibrarySearchTestIDS';
 
@@ -12,11 +12,11 @@ const searchContent = jest.spyOn(contentApi, 'searchContent');
 const MATCHES = Array.from({ length: 45 }, (_, id) => ({ id, title: `Achado ${id}` }));
 
 const type = (text: string) => fireEvent.changeText(screen.getByTestId(IDS.InputSearch), text);
-const reachEnd = () => settle(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+const reachEnd = () => perform(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
 
 async function openSearch() {
   const app = await renderNavigation({ userId: 'ana' } as never);
-  await settle(() => NavigationService.navigate('LIBRARY_SEARCH'));
+  await perform(() => NavigationService.navigate('LIBRARY_SEARCH'));
   return app;
 }
 
@@ -32,13 +32,13 @@ afterEach(() => jest.useRealTimers());
 test('a burst of typing is one search, whose pages come until the total is reached', async () => {
   await openSearch();
   type('an');
-  await wait(200);
+  await settle(200);
   type('ans');
-  await wait(499);
+  await settle(499);
   expect(searchContent).not.toHaveBeenCalled();
   expect(screen.queryByTestId(IDS.EmpytSearch)).toBeNull();
 
-  await wait(1);
+  await settle(1);
   for (let page = 0; page < 3; page++) await reachEnd();
   expect(searchContent.mock.calls).toEqual([
     ['ans', 0],
@@ -57,7 +57,7 @@ test('the search key remembers the keyword once the answer has come, also an emp
   fireEvent(screen.getByTestId(IDS.InputSearch), 'submitEditing');
   expect(store.getState().library.search.recents).toEqual([]);
 
-  await wait(500);
+  await settle(500);
   expect(store.getState().library.search.recents).toEqual(['foco']);
   expect(screen.getByTestId(IDS.EmpytSearch)).toBeTruthy();
 });
@@ -65,9 +65,9 @@ test('the search key remembers the keyword once the answer has come, also an emp
 test('a failed search says so instead of "nothing found", and can be tried again', async () => {
   await openSearch();
   searchContent.mockRejectedValueOnce(new Error('down'));
-  await settle(() => fireEvent.press(screen.getByRole('button', { name: 'Amor próprio' })));
+  await perform(() => fireEvent.press(screen.getByRole('button', { name: 'Amor próprio' })));
   expect(screen.queryByTestId(IDS.EmpytSearch)).toBeNull();
 
-  await settle(() => fireEvent.press(screen.getByRole('button', { name: /tentar/i })));
+  await perform(() => fireEvent.press(screen.getByRole('button', { name: /tentar/i })));
   expect(screen.getByText('Achado 0')).toBeTruthy();
 });

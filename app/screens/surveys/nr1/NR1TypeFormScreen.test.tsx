@@ -3,7 +3,8 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { NR1Routes } from 'app/navigation/routes/surveys';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, press, renderNavigation, settle } from 'testing/renderNavigation';
+import { currentRoute, perform, press, renderNavigation } from 'testing/renderNavigation';
+import { settle } from 'testing/settle';
 import { signInForRequests } from 'testing/signInForRequests';
 
 const CAN_ANSWER = '/nr1/can-answer';
@@ -19,7 +20,7 @@ test.each([
   ['an answer that says nothing', { json: {} }],
 ])("after %s and a retry, the form stands under the service's name for it", async (_case, answer) => {
   fakeHttp.once('GET', CAN_ANSWER, answer);
-  await settle(() => NavigationService.navigate(NR1Routes.Survey));
+  await perform(() => NavigationService.navigate(NR1Routes.Survey));
   fakeHttp.on('GET', CAN_ANSWER, { json: { canAnswer: true, formName: 'Pesquisa da Horizonte' } });
   await press('Tentar de novo');
   expect(screen.getByText('Pesquisa da Horizonte')).toBeOnTheScreen();
@@ -30,8 +31,8 @@ test.each([
   ['as the only screen', () => NavigationService.reset({ index: 0, routes: [{ name: NR1Routes.Survey }] })],
 ])('opened %s, it sends home somebody who may not answer', async (_case, open) => {
   fakeHttp.on('GET', CAN_ANSWER, { json: { canAnswer: false } });
-  await settle(open);
-  await settle();
+  await perform(open);
+  await settle(2000);
   expect(fakeHttp.requests('GET', CAN_ANSWER)).toHaveLength(1);
   expect(currentRoute()).toMatchObject({ route: 'DASHBOARD_HOME' });
 });

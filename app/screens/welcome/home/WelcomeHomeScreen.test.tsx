@@ -10,9 +10,9 @@ import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator
 import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 import { StyleSheet } from 'react-native';
 import { createAccountStore } from 'testing/createAccountStore';
-import { currentRoute, press, settle } from 'testing/renderNavigation';
+import { currentRoute, perform, press } from 'testing/renderNavigation';
 import { renderWelcome, welcomeEvents } from 'testing/renderWelcome';
-import { settle as wait } from 'testing/settle';
+import { settle } from 'testing/settle';
 import { homeDimensions } from './homeDimensions';
 
 const PARAMS = { referralCode: 'EMPRESA10' };
@@ -47,11 +47,11 @@ describe('the gate', () => {
     ['then the session', [signedIn], 'DASHBOARD_HOME'],
   ])('%s', async (_case, actions, route) => {
     start(...actions);
-    await wait(999);
+    await settle(999);
     expect(screen.queryByRole('button')).toBeNull();
     expect(isWelcomeReady()).toBe(false);
 
-    await wait(1);
+    await settle(1);
     expect(currentRoute()).toMatchObject({ route, params: PARAMS });
     expect(isWelcomeReady()).toBe(true);
     expect(welcomeEvents()).toEqual([]);
@@ -59,12 +59,12 @@ describe('the gate', () => {
 
   test('somebody who is signed out stays, as soon as the app is ready', async () => {
     renderWelcome(store);
-    await settle();
+    await settle(2000);
     expect(isWelcomeReady()).toBe(false);
 
     act(() => void store.dispatch(AppStateActionCreator.setAppReady()));
     expect(isWelcomeReady()).toBe(true);
-    await settle();
+    await settle(2000);
     expect(screen.getByRole('button', { name: 'Criar conta' })).toBeOnTheScreen();
     expect(welcomeEvents()).toEqual(['at_welcome_home_screen seen']);
   });
@@ -74,24 +74,24 @@ describe('the gate', () => {
     ['a finished', WelcomeActionCreator.setWelcomeFinished()],
   ])('%s sign-up whose session is gone is forgotten', async (_case, leftOver) => {
     start(leftOver);
-    await settle();
+    await settle(2000);
     expect(screen.getByRole('button', { name: 'Criar conta' })).toBeOnTheScreen();
     expect(store.getState().welcome).toMatchObject({ onboarding: undefined, isFinished: false, isWelcomeReady: true });
   });
 
   test('a session that is read after the app is ready still leads past the buttons', async () => {
     start(SessionActionCreators.restoreRequest());
-    await settle();
+    await settle(2000);
     expect(screen.queryByRole('button')).toBeNull();
 
-    await settle(() => store.dispatch(signedIn));
+    await perform(() => store.dispatch(signedIn));
     expect(currentRoute().route).toBe('DASHBOARD_HOME');
   });
 
   test('a forced sign-out during the splash keeps the user out of the app', async () => {
     start(signedIn);
-    await wait(500);
-    await settle(() => store.dispatch(logOut(NavigationService.resetNavigation)));
+    await settle(500);
+    await perform(() => store.dispatch(logOut(NavigationService.resetNavigation)));
     expect(currentRoute().route).toBe('WELCOME_HOME_SCREEN');
     expect(isWelcomeReady()).toBe(true);
   });
@@ -99,7 +99,7 @@ describe('the gate', () => {
 
 test('no button slips away from a press that comes while the offer is still fading in', async () => {
   start();
-  await wait(100);
+  await settle(100);
   const transforms: unknown[] = [];
   for (
     let view: typeof screen.root | null = screen.getByRole('button', { name: 'Criar conta' });
@@ -114,16 +114,16 @@ test('no button slips away from a press that comes while the offer is still fadi
 describe('the presentation', () => {
   test('comes before the first sign-up only', async () => {
     start();
-    await settle();
+    await settle(2000);
     await press('Ativar benefício');
     expect(screen.getByText('Um espaço só seu')).toBeOnTheScreen();
 
     const skip = screen.getByRole('button', { name: 'Pular' });
-    await settle(() => [fireEvent.press(skip), fireEvent.press(skip)]);
+    await perform(() => [fireEvent.press(skip), fireEvent.press(skip)]);
     expect(currentRoute()).toMatchObject({ route: 'ONBOARDING_FLOW_SCREEN', params: PARAMS });
 
-    await settle(() => store.dispatch(WelcomeActionCreator.presentationSeen()));
-    await settle(NavigationService.goBack);
+    await perform(() => store.dispatch(WelcomeActionCreator.presentationSeen()));
+    await perform(NavigationService.goBack);
     await press('Criar conta');
     expect(currentRoute().route).toBe('ONBOARDING_FLOW_SCREEN');
     expect(welcomeEvents()).toEqual([
@@ -138,17 +138,17 @@ describe('the presentation', () => {
   test('the back key leads from it to the home', async () => {
     const subscribe = jest.spyOn(backKey, 'subscribe');
     start();
-    await settle();
+    await settle(2000);
     await press('Criar conta');
-    await settle(subscribe.mock.lastCall?.[0]);
+    await perform(subscribe.mock.lastCall?.[0]);
     expect(screen.getByRole('button', { name: 'Já tenho conta' })).toBeOnTheScreen();
   });
 });
 
 test('the terms and the privacy policy open in the browser', async () => {
   start();
-  await settle();
-  for (const link of screen.getAllByRole('link')) await settle(() => fireEvent.press(link));
+  await settle(2000);
+  for (const link of screen.getAllByRole('link')) await perform(() => fireEvent.press(link));
   const opened = recorded('urlOpener').map(({ args }) => args[0]);
   expect(opened).toEqual([expect.stringMatching(/term/i), expect.stringMatching(/privac/i)]);
 });

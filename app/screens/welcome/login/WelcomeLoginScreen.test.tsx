@@ -10,8 +10,9 @@ import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
-import { currentRoute, settle } from 'testing/renderNavigation';
+import { currentRoute, perform } from 'testing/renderNavigation';
 import { renderWelcome, welcomeEvents } from 'testing/renderWelcome';
+import { settle } from 'testing/settle';
 
 const EMAIL = 'ana@exemplo.com.br';
 const PASSWORD = 'Velmori#2026';
@@ -24,14 +25,14 @@ const refusal = (code: string) => Object.assign(new Error(code), { code });
 async function openLogin(params?: object) {
   store.dispatch(AppStateActionCreator.setAppReady());
   renderWelcome(store, params);
-  await settle();
-  await settle(() => fireEvent.press(screen.getByRole('button', { name: 'Já tenho conta' })));
+  await settle(2000);
+  await perform(() => fireEvent.press(screen.getByRole('button', { name: 'Já tenho conta' })));
 }
 
 async function submit(email = EMAIL, password = PASSWORD) {
   fireEvent.changeText(screen.getByLabelText('E-mail'), email);
   fireEvent.changeText(screen.getByLabelText('Senha'), password);
-  await settle(() => fireEvent(screen.getByLabelText('Senha'), 'submitEditing'));
+  await perform(() => fireEvent(screen.getByLabelText('Senha'), 'submitEditing'));
 }
 
 beforeEach(async () => {
@@ -57,8 +58,8 @@ test('whoever goes back before the answer has come is not signed in', async () =
   const answerProfile = fakeHttp.hold('GET', '/main/profile');
   await openLogin();
   await submit();
-  await settle(NavigationService.goBack);
-  await settle(() => answerProfile({ json: { id: 1 } }));
+  await perform(NavigationService.goBack);
+  await perform(() => answerProfile({ json: { id: 1 } }));
   expect(currentRoute().route).toBe('WELCOME_HOME_SCREEN');
   expect([store.getState().account.session.data, await identity.current()]).toEqual([undefined, null]);
 });
@@ -67,10 +68,10 @@ test('who goes back and signs in again is led into the app once, by the second s
   const answerProfile = fakeHttp.hold('GET', '/main/profile');
   await openLogin();
   await submit();
-  await settle(NavigationService.goBack);
-  await settle(() => fireEvent.press(screen.getByRole('button', { name: 'Já tenho conta' })));
+  await perform(NavigationService.goBack);
+  await perform(() => fireEvent.press(screen.getByRole('button', { name: 'Já tenho conta' })));
   await submit();
-  await settle(() => answerProfile({ json: { id: 1 } }));
+  await perform(() => answerProfile({ json: { id: 1 } }));
   expect(currentRoute().route).toBe('DASHBOARD_HOME');
   expect(store.getState().account.session.data).toMatchObject({ userId: 'ana' });
 });
@@ -81,7 +82,7 @@ test('a sign-in runs once, activates the pending code and opens the screen that 
   await openLogin({ postAuthScreen: 'SearchProfessional::Root' });
   await submit();
   await submit();
-  await settle(() => answerPostLogin({ json: {} }));
+  await perform(() => answerPostLogin({ json: {} }));
 
   expect(fakeHttp.requests('POST', '/accounts/postLogin')).toHaveLength(1);
   expect(fakeHttp.requests('POST', '/subscriptions/corporate')).toMatchObject([{ json: { signUpCode: 'EMPRESA10' } }]);
@@ -136,6 +137,6 @@ test.each([
   expect(screen.getByText(/usuário profissional/)).toBeOnTheScreen();
 
   const link = screen.queryByRole('link', { name: 'Baixar o LumoOffice' });
-  if (link) await settle(() => fireEvent.press(link));
+  if (link) await perform(() => fireEvent.press(link));
   expect(recorded('urlOpener').map(({ args }) => args[0])).toEqual(opened);
 });

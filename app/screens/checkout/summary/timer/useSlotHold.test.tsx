@@ -5,10 +5,10 @@ import { aCart, aCartAppointment } from 'testing/aCart';
 import { anAppointment } from 'testing/anAppointment';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
-import { renderNavigation, settle } from 'testing/renderNavigation';
+import { perform, renderNavigation } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 
-const tryAgain = () => settle(() => fireEvent.press(screen.getByText('Tentar reservar de novo')));
+const tryAgain = () => perform(() => fireEvent.press(screen.getByText('Tentar reservar de novo')));
 
 test('a time that the last try has taken for this person counts as free', async () => {
   jest.useFakeTimers();
@@ -17,7 +17,7 @@ test('a time that the last try has taken for this person counts as free', async 
   const appointment = aCartAppointment({ createdAt: '2020-01-01T00:00:00Z' });
   const cart = aCart({ items: { appointment } });
   const params = { cart, professional: appointment.professional };
-  await settle(() => NavigationService.navigate(CheckoutRoutes.Main, params));
+  await perform(() => NavigationService.navigate(CheckoutRoutes.Main, params));
   fakeHttp.on('GET', `/cart/${cart.id}`, { json: cart });
   fakeHttp.on('POST', '/intents/retrieve', { json: { paymentIntent: { status: 'RequiresPaymentMethod' } } });
 
