@@ -67,9 +67,9 @@ test('a form that leaves its address ends the survey without an id, and the scre
 test('a form waits for the profile and the plans, and then stays as it is', async () => {
   const { success } = SubscriptionActionCreators.generic.list;
   const store = await open({}, 'nr1-form');
+  await perform(() => store.dispatch(ProfileActionCreators.getAccountData({ id: 7 } as AccountProfile)));
   expect(screen.queryByTestId('SurveysScreen-typeform')).toBeNull();
   await perform(() => store.dispatch(success([], [])));
-  await perform(() => store.dispatch(ProfileActionCreators.getAccountData({ id: 7 } as AccountProfile)));
   const address = expect.stringMatching(/nr1\?source=app&user_id=7$/);
   expect(page().props.source.baseUrl).toEqual(address);
 
