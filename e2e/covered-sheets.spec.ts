@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { bookFirstFreeTime } from './support/checkout';
 import { press, tick } from './support/locators';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
@@ -19,6 +20,7 @@ const openHistory = async (page: Page) => {
   await openLink(page, 'my-profile/my-sessions', 'mySessions_next');
   await page.getByRole('tab', { name: 'Histórico' }).click();
 };
+const confirmBooking = (page: Page) => press(page, 'Confirmar agendamento');
 const openJourneyRating = (page: Page) => press(page, /^Você concluiu uma jornada/);
 
 const sheets: Record<string, TypedText> = {
@@ -41,6 +43,16 @@ const sheets: Record<string, TypedText> = {
     },
     textbox: 'CPF',
     text: '529.982',
+  },
+  'the data for an invoice': {
+    person: 'bruno',
+    async open(page) {
+      await bookFirstFreeTime(page);
+      await confirmBooking(page);
+    },
+    textbox: 'CPF ou CNPJ',
+    text: '987.654',
+    reopen: confirmBooking,
   },
   'a note about the day': {
     person: 'gabriela',
