@@ -33,7 +33,12 @@ export function createState(now: Date) {
     clockOffsetMs: 0,
     faults: [] as IPendingFault[],
     requests: [] as IReceivedRequest[],
-    habits: { chargesEndAs: 'Succeeded', changesChargedCarts: false, opensTopicForEachService: false } as IHabits,
+    habits: {
+      chargesEndAs: 'Succeeded',
+      changesChargedCarts: false,
+      opensCartsAnew: false,
+      opensTopicForEachService: false,
+    } as IHabits,
     broker: new Broker(),
     remoteConfig: seedRemoteConfig(),
 

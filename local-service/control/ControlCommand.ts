@@ -23,6 +23,8 @@ export interface IHabits {
   chargesEndAs: 'Succeeded' | 'Processing' | 'RequiresCapture';
   /** A cart can be changed after its charge. It then gets a new payment intent, and knows nothing of the old one. */
   changesChargedCarts: boolean;
+  /** What is to be paid gets another cart each time, instead of keeping its own, and with it a charge that was made. */
+  opensCartsAnew: boolean;
   /** Each urgent-care service has a queue topic of its own, instead of one for each person. */
   opensTopicForEachService: boolean;
 }

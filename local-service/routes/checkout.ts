@@ -39,9 +39,9 @@ export function checkoutRoutes(server: FastifyInstance, service: Service) {
     const item = body.has('appointmentId')
       ? { appointmentId: body.number('appointmentId') }
       : { planId: body.text('planId') };
-    // The same purchase keeps its cart, and with it a charge that may have been made already.
     const open = service.state.carts.find(
       (cart) =>
+        !service.state.habits.opensCartsAnew &&
         cart.userId === userId &&
         !cart.finalized &&
         cart.appointmentId === item.appointmentId &&
