@@ -4,6 +4,7 @@ import { TEST_CARDS } from 'local-service/data/cards';
 import { MINUTE_MS, WEEK_MS } from 'local-service/rules/durations';
 import { addCard, bookFirstFreeTime, CHARGE, choosePayment, payForBooking } from './support/checkout';
 import { button, field } from './support/locators';
+import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { routeOnce } from './support/routeOnce';
 import { expectRoute, signIn } from './support/signIn';
@@ -81,6 +82,23 @@ test('a paid order whose confirmation was lost ends as paid, whatever is chosen 
   await confirm(page).click();
   await closeAlert(page);
 
+  await choosePayment(page, 'PayPal');
+  await button(page, 'Pagar com PayPal').click();
+  await expect(page.getByText('Seu pagamento foi confirmado.')).toBeVisible();
+  expect(await service.requests(CHARGE)).toHaveLength(1);
+});
+
+test('an app that is ended on the way out of a payment charges nothing again', async ({ page, service }) => {
+  await service.setHabits({ opensCartsAnew: true });
+  await book(page);
+  await service.hang({ path: '/services/checkout/cart/*', method: 'POST' });
+  await confirm(page).click();
+  await expect.poll(() => finalizings(service)).toHaveLength(1);
+
+  await page.reload();
+  await expectRoute(page, 'DASHBOARD_HOME');
+  await openLink(page, 'sessions');
+  await button(page, 'Pagar sessão').click();
   await choosePayment(page, 'PayPal');
   await button(page, 'Pagar com PayPal').click();
   await expect(page.getByText('Seu pagamento foi confirmado.')).toBeVisible();

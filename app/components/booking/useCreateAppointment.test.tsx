@@ -148,7 +148,7 @@ test.each([
 
 test('a session for right now whose money may be on its way is brought to its end, not cancelled', async () => {
   const { hooks } = await renderTwo();
-  unsettledPayments.keep(aCart({ items: { appointment: aCartAppointment({ id: 6 }) } }));
+  await unsettledPayments.keep(aCart({ items: { appointment: aCartAppointment({ id: 6 }) } }));
   const items = [anAppointment({ id: 6, status: 'new', professionalId: professional.id, isOnlinePayment: true })];
   fakeHttp.on('GET', CREATE, { json: { items, total: 1 } });
   fakeHttp.on('POST', CREATE, TAKEN);

@@ -7,28 +7,29 @@ import type { Professional } from 'app/services/professionals/Professional';
 import { serverTextOf } from 'app/services/serverTextOf';
 import { CheckoutAT } from './CheckoutAT';
 
-async function updateCart(cart: Cart, changes: Partial<Cart>): Promise<Cart | undefined> {
+/**
+ * A change that is lost on its way is sent once more, which keeps a free session from being shown with a price. Lost
+ * again, it stays in the cart, and goes out with the next change or before the payment.
+ */
+async function updateCart(cart: Cart, changes: Partial<Cart>, isRetry = false): Promise<Cart | undefined> {
+  const wanted = { ...cart, ...changes };
   try {
-    return await CheckoutService.updateCart({ ...cart, ...changes });
+    return await CheckoutService.updateCart(wanted);
   } catch (error) {
     CheckoutAT.invalid({ error: serverTextOf(error) || (error instanceof Error && error.message) || 'unknown' });
     LoggerService.error(error, { scope: 'useAutomaticVoucher', cartId: cart.id });
-    // Without a refusal the change may have arrived, so only the server knows what the cart comes to.
-    return isCartRefusal(error) ? undefined : CheckoutService.getCart(cart.id).catch(() => undefined);
+    if (isCartRefusal(error)) return undefined;
+    // It may have arrived, so only the server knows what the cart comes to.
+    const stored = await CheckoutService.getCart(cart.id).catch(() => undefined);
+    if (selectedOption(stored?.vouchers)) return stored;
+    return stored && !isRetry ? updateCart(stored, changes, true) : wanted;
   }
 }
 
 /** A plan is deselected too, so that none of its credits is spent on a session that the voucher pays. */
-function voucherChanges(cart: Cart, voucherId: string): Partial<Cart> {
+function applyVoucher(cart: Cart, voucherId: string): Promise<Cart | undefined> {
   const plans = selectedOption(cart.products) ? { products: selectOptions(cart.products) } : {};
-  return { vouchers: withVoucher(cart, voucherId), ...plans };
-}
-
-async function applyVoucher(cart: Cart, voucherId: string): Promise<Cart | undefined> {
-  const changed = await updateCart(cart, voucherChanges(cart, voucherId));
-  if (!changed || selectedOption(changed.vouchers)) return changed;
-  // The voucher was lost on its way. Sent once more, it keeps a free session from being shown with a price.
-  return (await updateCart(changed, voucherChanges(changed, voucherId))) ?? changed;
+  return updateCart(cart, { vouchers: withVoucher(cart, voucherId), ...plans });
 }
 
 async function enableCourtesySessionBenefit(cart: Cart, badges: Professional['featuredProfessional']) {

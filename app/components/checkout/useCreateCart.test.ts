@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { CheckoutService } from 'app/services/checkout/CheckoutService';
+import { selectedOption } from 'app/services/checkout/cartOptions';
 import type { Professional } from 'app/services/professionals/Professional';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { createAppStore } from 'app/store/createAppStore';
@@ -38,18 +39,19 @@ const lost = () => Promise.reject(new HttpRequestError('IncompleteRequest', '/ca
 const refused = () => Promise.reject(new HttpRequestError('BadRequest', '/cart', 'POST', 400));
 
 test.each([
-  ['that had arrived', [lost], async () => FREE, 0],
-  ['that never arrived is sent again', [lost, async () => FREE], async () => aCart(), 0],
-  ['that is lost twice', [lost, lost], async () => aCart(), 140],
-  ['that was refused', [refused], lost, 140],
-  ['of which nobody can tell', [lost], lost, 140],
-])('after a failure, a courtesy voucher %s', async (_case, posts, getCart, total) => {
+  ['that had arrived', [lost], async () => FREE, 0, 'CORTESIA'],
+  ['that never arrived is sent again', [lost, async () => FREE], async () => aCart(), 0, 'CORTESIA'],
+  ['that is lost twice stays chosen', [lost, lost], async () => aCart(), 140, 'CORTESIA'],
+  ['that was refused', [refused], lost, 140, undefined],
+  ['of which nobody can tell stays chosen', [lost], lost, 140, 'CORTESIA'],
+])('after a failure, a courtesy voucher %s', async (_case, posts, getCart, total, voucherId) => {
   jest.spyOn(CheckoutService, 'createCart').mockResolvedValue(aCart());
   const post = jest.spyOn(CheckoutService, 'updateCart');
   for (const answer of posts) post.mockImplementationOnce(answer);
   jest.spyOn(CheckoutService, 'getCart').mockImplementation(getCart);
   const cart = await renderCreateCart()(7, withCourtesy, false);
   expect(cart.summary?.totalClientCharge).toEqual({ value: total });
+  expect(selectedOption(cart.vouchers)?.id).toBe(voucherId);
   expect(post).toHaveBeenCalledTimes(posts.length);
 });
 

@@ -1,15 +1,33 @@
+import { secretStorage } from 'app/platform/secretStorage';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { aCart } from 'testing/aCart';
+import { quietLogger } from 'testing/quietLogger';
 import { unsettledPayments } from './unsettledPayments';
 
-test('a payment is remembered by what it buys, for its own payer alone', () => {
-  const signedIn = jest.spyOn(VelmoriApiAdapter, 'currentUserId', 'get').mockReturnValue('ana');
-  const cart = aCart();
-  const sameSession = aCart({ id: 'cart-2' });
-  unsettledPayments.keep(cart);
-  expect(unsettledPayments.find(sameSession)).toBe(cart);
-  expect(unsettledPayments.find(aCart({ items: { plan: { id: 7 } } }))).toBeUndefined();
+const session = { appointment: { id: 7 } };
+const plan = { plan: { id: 7 } };
+const signIn = (userId: string) => jest.spyOn(VelmoriApiAdapter, 'currentUserId', 'get').mockReturnValue(userId);
 
-  signedIn.mockReturnValue('bruno');
-  expect(unsettledPayments.find(sameSession)).toBeUndefined();
+test('a payment is remembered by what it buys, for its own payer alone, and for a day', async () => {
+  signIn('ana');
+  await unsettledPayments.keep(aCart());
+  expect(await unsettledPayments.find(session)).toMatchObject({ id: 'cart-1', summary: { clientSecret: 'secret' } });
+  expect(await unsettledPayments.find(plan)).toBeUndefined();
+
+  signIn('bruno');
+  expect(await unsettledPayments.find(session)).toBeUndefined();
+  signIn('ana');
+  await unsettledPayments.forget(plan);
+  expect(await unsettledPayments.find(session)).toBeDefined();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60_000);
+  expect(await unsettledPayments.find(session)).toBeUndefined();
+});
+
+test('a protected storage that fails stops no payment', async () => {
+  quietLogger();
+  for (const operation of ['get', 'set'] as const) {
+    jest.spyOn(secretStorage, operation).mockRejectedValue(new Error('locked'));
+  }
+  await unsettledPayments.keep(aCart());
+  expect(await unsettledPayments.find(session)).toBeUndefined();
 });

@@ -105,7 +105,7 @@ function takeOwnTime(
       if (!own || !isSameUser()) throw refusal;
 
       const isLeft = own.isOnlinePayment || getState().appointments.heldTimes?.some(({ id }) => id === own.id);
-      if (!isLeft || unsettledPayments.hasSession(own.id)) {
+      if (!isLeft || (await unsettledPayments.find({ appointment: own }))) {
         if (asked) return asked.id;
         throw refusal;
       }

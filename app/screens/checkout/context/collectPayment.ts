@@ -15,7 +15,7 @@ const UNPAID: unknown[] = [
 ] satisfies PaymentIntentStatus[];
 
 /** Whether the processor has taken the money for this cart. Throws while that can't be told, for unknown is no "no". */
-export async function isCharged({ summary }: Cart): Promise<boolean> {
+export async function isCharged({ summary }: Pick<Cart, 'summary'>): Promise<boolean> {
   return !!summary?.clientSecret && hasSucceeded(await retrievePaymentIntent(summary.clientSecret));
 }
 

@@ -6,7 +6,7 @@ import { CheckoutService } from 'app/services/checkout/CheckoutService';
 import { selectedOption, selectOptions, withVoucher } from 'app/services/checkout/cartOptions';
 import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
 import { type PaymentOption, PaymentOptions } from 'app/services/checkout/PaymentOptions';
-import { unsettledPayments } from 'app/services/checkout/unsettledPayments';
+import { type TriedCart, unsettledPayments } from 'app/services/checkout/unsettledPayments';
 import type { Identifier } from 'app/services/Identifier';
 import { checkoutTranslation } from '../checkoutTranslation';
 import { selectMethod, withNewCard, withoutCards } from '../rules/paymentMethods';
@@ -23,10 +23,6 @@ interface Reactions {
 /** All that a screen can do to the cart. A failure is shown here, leaves the cart as it was, and answers false. */
 export function createCartOperations(state: CheckoutState, { showError, onPurchase }: Reactions) {
   const { guarded, setCart } = state;
-  // The cart whose payment may have gone through: a try that has failed may have arrived all the same, also one that
-  // was made in an earlier checkout. Nothing once it is known that no money was taken.
-  const opened = state.currentCart();
-  let tried = opened && (unsettledPayments.find(opened) ?? opened);
   const explain = (error: unknown) => resolveErrorMessage(error, checkoutTranslation('API_ERRORS.GENERIC_UNKNOWN'));
 
   function fail(error: unknown, message = explain(error), track = CheckoutAT.invalid): false {
@@ -41,28 +37,23 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
     return fail(error, message, CheckoutAT.paymentFailure);
   }
 
-  function complete(cart: Cart, from?: string): Cart | false {
-    if (cart.finalized !== true) {
+  async function complete(order: Cart, from?: string): Promise<Cart | false> {
+    if (order.finalized !== true) {
       showError(checkoutTranslation('API_ERRORS.GENERIC_UNKNOWN'));
       return false;
     }
-    forgetTry();
-    onPurchase(cart, from);
-    setCart(cart);
-    return cart;
-  }
-
-  function forgetTry(): void {
-    if (tried) unsettledPayments.forget(tried);
-    tried = undefined;
+    // A Pix code can be paid for as long as it lasts, also by somebody who has left its screen.
+    if (!order.nextAction) await unsettledPayments.forget(order.items);
+    onPurchase(order, from);
+    setCart(order);
+    return order;
   }
 
   /** A changed cart can bring a new payment, so one that went through is brought to its end instead. */
   async function post(cart: Cart, changes: Partial<Cart>, onFailure: (error: unknown) => false = fail) {
     try {
-      const order = tried && (await findOrder(tried));
-      if (order) return complete(order) !== false;
-      forgetTry();
+      const order = await findEarlierOrder(cart);
+      if (order) return (await complete(order)) !== false;
       setCart(await CheckoutService.updateCart({ ...cart, ...changes }));
       return true;
     } catch (error) {
@@ -78,6 +69,18 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
       state.setVoucherError(explain(error));
       return false;
     });
+  }
+
+  /** The server's cart, once it has the voucher that is on the screen: its sending may have been lost. */
+  async function withShownVoucher(shown: Cart, stored: Cart): Promise<Cart> {
+    const voucher = selectedOption(shown.vouchers);
+    if (!voucher || voucher.id === selectedOption(stored.vouchers)?.id) return stored;
+    try {
+      return await CheckoutService.updateCart(shown);
+    } catch (error) {
+      if (isCartRefusal(error)) setCart(stored);
+      throw error;
+    }
   }
 
   const change = guarded((cart, changes: Partial<Cart>) => post(cart, changes));
@@ -140,23 +143,22 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
     /** Pays, and gives the finalized cart. */
     confirmPurchase: guarded(async (shown, from?: string): Promise<Cart | false> => {
       try {
+        const earlierOrder = await findEarlierOrder(shown);
+        if (earlierOrder) return await complete(earlierOrder, from);
         const stored = await CheckoutService.getCart(shown.id);
         const cart = { ...shown, summary: stored.summary };
-        const formerTry = tried && !hasSameIntent(tried, cart) ? await findOrder(tried) : undefined;
-        const order = formerTry ?? (await findOrder(cart, stored));
-        if (order) return complete(order, from);
+        await unsettledPayments.keep(cart);
+        const order = await findOrder(cart, stored);
+        if (order) return await complete(order, from);
 
         // What is charged is the server's total, which must be the one on the screen.
-        if (totalOf(stored) !== totalOf(shown)) {
-          setCart(stored);
+        const current = await withShownVoucher(shown, stored);
+        if (current !== stored || totalOf(current) !== totalOf(shown)) {
+          setCart(current);
           throw new CheckoutError(checkoutTranslation('API_ERRORS.TOTAL_CHANGED'));
         }
-        tried = cart;
-        unsettledPayments.keep(cart);
         const payment = await collectPayment(cart);
-        // A Pix code that nobody has seen is paid by nobody.
-        if (payment.nextAction) forgetTry();
-        return complete({ ...(await finalize(cart)), ...payment }, from);
+        return await complete({ ...(await finalize(cart)), ...payment }, from);
       } catch (error) {
         return failPayment(error);
       }
@@ -166,16 +168,11 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
      * Brings a payment that seemed to fail to its end, and charges nothing. Gives the finalized cart, or "unpaid" when
      * no money was taken: only then is it safe to buy the same thing in another cart.
      */
-    resumePurchase: guarded(async (): Promise<Cart | 'unpaid' | false> => {
-      if (!tried) return 'unpaid';
+    resumePurchase: guarded(async (cart): Promise<Cart | 'unpaid' | false> => {
       try {
-        const order = await findOrder(tried);
-        if (order) return complete(order);
-        forgetTry();
-        return 'unpaid';
+        const order = await findEarlierOrder(cart);
+        return order ? await complete(order) : 'unpaid';
       } catch (error) {
-        // The server has heard of the charge and will not take it, so it is the server's to give back.
-        if (isCartRefusal(error)) forgetTry();
         return failPayment(error);
       }
     }),
@@ -184,17 +181,33 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
 
 const totalOf = ({ summary }: Cart) => summary?.totalClientCharge?.value ?? undefined;
 
-const hasSameIntent = (one: Cart, other: Cart) =>
-  one.id === other.id && one.summary?.clientSecret === other.summary?.clientSecret;
-
 /**
- * The order that has come of a cart, however little was heard of it: one whose money was taken is finalized now. Nothing
- * when there is none, so that the cart may be changed, paid, or bought anew. Throws while that can't be told.
+ * The order that has come of an earlier try to pay for the same thing, in this checkout or another one: a try that has
+ * failed may have arrived all the same. Nothing when it has taken no money; throws while that can't be told.
  */
-async function findOrder(cart: Cart, storedCart: Cart | Promise<Cart | undefined> = findStored(cart)) {
-  const [isPaid, stored] = await Promise.all([isCharged(cart), storedCart]);
-  if (isPaid) return { ...(stored?.finalized ? stored : await finalize(cart)), isPaid };
-  // A Pix code that nobody has seen is paid by nobody.
+async function findEarlierOrder({ items }: Cart): Promise<Cart | undefined> {
+  const tried = await unsettledPayments.find(items);
+  if (!tried) return undefined;
+  try {
+    const order = await findOrder(tried);
+    if (!order) await unsettledPayments.forget(items);
+    return order;
+  } catch (error) {
+    // The server has heard of the charge and will not take it, so it is the server's to give back.
+    if (isCartRefusal(error)) await unsettledPayments.forget(items);
+    throw error;
+  }
+}
+
+/** However little was heard of a cart: one whose money was taken is finalized now. */
+async function findOrder(tried: TriedCart, storedCart: Cart | Promise<Cart | undefined> = findStored(tried)) {
+  const [isPaid, stored] = await Promise.all([isCharged(tried), storedCart]);
+  if (isPaid) {
+    if (!stored) throw new Error('The server no longer keeps a cart that was charged');
+    const charged = { ...stored, summary: { ...stored.summary, ...tried.summary } };
+    return { ...(stored.finalized ? stored : await finalize(charged)), isPaid };
+  }
+  // A Pix code that nobody has seen, or that was left unpaid, is no order.
   const isPix = stored?.paymentMethods?.some(({ type, selected }) => selected && type === PaymentOptions.Pix);
   return stored?.finalized && !isPix ? stored : undefined;
 }
@@ -211,7 +224,7 @@ async function finalize(cart: Cart): Promise<Cart> {
 }
 
 /** Nothing when the server no longer keeps the cart, which says nothing about its money. */
-async function findStored({ id }: Cart): Promise<Cart | undefined> {
+async function findStored({ id }: TriedCart): Promise<Cart | undefined> {
   try {
     return await CheckoutService.getCart(id);
   } catch (error) {
