@@ -3,6 +3,7 @@ import { EventEmitterInstance } from 'app/navigation/events/EventEmitterInstance
 import { NavigationService } from 'app/navigation/NavigationService';
 import type { InviteParams } from 'app/navigation/routes/auth';
 import { NOTIFICATION_FEED_SCREEN } from 'app/navigation/routes/notification-feed';
+import { SOSRoutes } from 'app/navigation/routes/sos';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
@@ -61,6 +62,30 @@ test.each<[InviteParams, string]>([
   },
   30_000,
 );
+
+test('a sign-in that ends behind urgent care leaves it open, and goes on at the return', async () => {
+  await openGate({ shouldGoBack: true });
+  await press('Entrar');
+  const answerProfile = fakeHttp.hold('GET', '/main/profile');
+  await signIn();
+  await perform(() => NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home));
+  await perform(() => answerProfile({ json: { id: 1 } }));
+  expect([currentRoute().route, events]).toEqual([SOSRoutes.Home, []]);
+
+  await perform(NavigationService.goBack);
+  expect([currentRoute().route, events]).toEqual([CALLER, ['PostAuth']]);
+}, 30_000);
+
+test('whoever closed the form before its answer goes on from the gate', async () => {
+  await openGate({ shouldGoBack: true });
+  await press('Entrar');
+  const answerProfile = fakeHttp.hold('GET', '/main/profile');
+  await signIn();
+  await press('Fechar');
+  await perform(() => answerProfile({ json: { id: 1 } }));
+  await press('Continuar');
+  expect([currentRoute().route, events]).toEqual([CALLER, ['PostAuth']]);
+});
 
 test('closing the form returns to the gate, and leaving the gate by the back key ends the wait', async () => {
   await openGate({ shouldGoBack: true });

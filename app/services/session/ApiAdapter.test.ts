@@ -64,6 +64,17 @@ describe('restoring', () => {
     expect(LoggerService.error).toHaveBeenCalledTimes(logged);
   });
 
+  test("no visitor's request leaves before that user has", async () => {
+    let leave = () => {};
+    jest.spyOn(identity, 'signOut').mockReturnValue(new Promise((resolve) => (leave = resolve)));
+    const adapter = await start();
+    const request = adapter.get({ path });
+    await delay(0);
+    expect(fakeHttp.requests()).toEqual([]);
+    leave();
+    await expect(request).resolves.toEqual({});
+  });
+
   test('a record that cannot be read at first is read once more, and is never removed for it', async () => {
     await storage.set(Session, JSON.stringify(ANA));
     const read = jest.spyOn(storage, 'get').mockRejectedValueOnce(new Error('disk'));

@@ -52,6 +52,7 @@ async function start(
       <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
         <Stack.Screen name="before" component={Nothing} />
         <Stack.Screen name="onboarding">{() => <WelcomeOnboardingScreen {...props} />}</Stack.Screen>
+        <Stack.Screen name="above" component={Nothing} />
         <Stack.Screen name={MAIN_SCREEN} component={Nothing} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -119,6 +120,15 @@ test('a run with nothing left to ask goes on into the app', async () => {
   await settle(() => {}, 1000);
   expect(routes()).toEqual([MAIN_SCREEN]);
   expect(store.getState().welcome).toMatchObject({ isFinished: true, onboarding: undefined, presentationSeen: true });
+});
+
+test('a run that ends behind another screen goes on into the app at the return', async () => {
+  await start({ completedFlows: [...AT_GENDER.completedFlows, 'personalData'] });
+  await settle(() => navigation.navigate('above'));
+  await settle(() => {}, 1000);
+  expect(routes()).toEqual(['before', 'onboarding', 'above']);
+  await settle(() => navigation.goBack());
+  expect(routes()).toEqual([MAIN_SCREEN]);
 });
 
 describe('leaving', () => {

@@ -17,6 +17,7 @@ import {
   readProfessionalsFilter,
   writeProfessionalsFilter,
 } from 'app/store/account/search-filter/storedProfessionalsFilter';
+import { AccountRecoveryActionCreator } from 'app/store/account-recovery/AccountRecoveryActionCreator';
 import { registerForcedSignOut } from 'app/store/crashReportMiddleware';
 import { unreadRecords } from 'app/store/persistence/unreadRecords';
 import { usePersistentState } from 'app/store/persistent-state/usePersistentState';
@@ -128,7 +129,8 @@ describe('restoring', () => {
 
   test.each([
     ['no longer knows', () => {}],
-    ['drops at the refresh of the token', signInAsDisabledUser],
+    ['drops at the refresh of the token', () => signInAsRefusedUser('auth/user-disabled', null)],
+    ['refuses without dropping it', () => signInAsRefusedUser('auth/user-not-found')],
   ])('a session whose user the identity provider %s ends in a sign-out, without a banner', async (_case, prepare) => {
     const resetNavigation = jest.fn();
     registerForcedSignOut({ logOut, resetNavigation });
@@ -143,11 +145,11 @@ describe('restoring', () => {
     expect(store.getState().appShell.errorFeedback.category).toBeUndefined();
   });
 
-  function signInAsDisabledUser() {
+  function signInAsRefusedUser(code: string, userAfterwards?: null) {
     const current = jest.spyOn(identity, 'current');
     async function idToken(): Promise<never> {
-      current.mockResolvedValue(null);
-      throw Object.assign(new Error('disabled'), { code: 'auth/user-disabled' });
+      if (userAfterwards === null) current.mockResolvedValue(null);
+      throw Object.assign(new Error(code), { code });
     }
     current.mockResolvedValue({ ...fakeIdentity.signIn(), idToken });
   }
@@ -323,12 +325,17 @@ describe('signing up', () => {
   test('starts the session of a new account, and warns of a company plan to activate', async () => {
     fakeHttp.on('POST', '/accounts/signup', { json: { id: 'ana', displayName: 'Ana', email: ANA.email } });
     fakeHttp.on('GET', '/subscriptions', { json: { corporate: [aSubscription({ active: false })] } });
+    const recoveryProcessData = { id: 'of-bruno', status: 'valid' } as const;
+    store.dispatch(
+      AccountRecoveryActionCreator.onAccountIdentityValidated({ completedSteps: [], recoveryProcessData }),
+    );
     await store.dispatch(signUp(data, onSuccess, onError));
     await settle();
 
     expect(onSuccess.mock.calls).toEqual([[ANA]]);
     expect(account().session).toMatchObject({ data: ANA, newAccount: true, isLoading: false });
     expect(account().corporateSubscriptions.warnAboutSubscriptionActivation).toBe(true);
+    expect(store.getState().accountRecovery).toEqual({});
   });
 
   test('when only the sign-in failed, the next try creates no second account', async () => {

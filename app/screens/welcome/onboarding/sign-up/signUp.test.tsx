@@ -1,5 +1,7 @@
+import { StackActions } from '@react-navigation/native';
 import { screen } from '@testing-library/react-native';
 import { WelcomeRoutes } from 'app/navigation/routes/welcome';
+import { identity } from 'app/platform/identity';
 import { keepMissingProfileSteps } from 'app/screens/account/complete-profile/keepMissingProfileSteps';
 import { errorFeedbackSelector } from 'app/store/feedback/feedbackSelectors';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
@@ -37,6 +39,15 @@ beforeEach(() => {
   fakeHttp.on('POST', SIGN_UP, { json: { id: 'ana', displayName: 'Ana', email: EMAIL } });
 });
 afterEach(() => jest.useRealTimers());
+
+test('whoever leaves before the account is there is not signed in behind their back', async () => {
+  const { store, navigator } = await reachPassword();
+  const reply = fakeHttp.hold('POST', SIGN_UP);
+  await answer('Senha', PASSWORD);
+  await turn(() => navigator.dispatch(StackActions.popToTop()));
+  await turn(() => reply({ json: { id: 'ana', displayName: 'Ana', email: EMAIL } }));
+  expect([store.getState().account.session.data, await identity.current()]).toEqual([undefined, null]);
+});
 
 describe('the fiscal id', () => {
   test('is checked only when its digits are right, and once however often it is sent', async () => {
