@@ -1,6 +1,7 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { createAppStore } from 'app/store/createAppStore';
+import { delay } from 'app/utils/delay';
 import { fakeHttp } from 'testing/fakeHttp';
 import { RelationshipThunks } from './RelationshipThunks';
 
@@ -32,4 +33,22 @@ test.each([
   await store.dispatch(RelationshipThunks.getAll());
   const { data, error, isLoading } = store.getState().customerRelationships;
   expect({ data, error, isLoading }).toEqual({ ...expected, isLoading: false });
+});
+
+test('a list that is asked for while a bookmark is on its way does not lose it', async () => {
+  let kept: object[] = [];
+  fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile-token' } });
+  fakeHttp.on('GET', '/customer/v1/relationship', () => ({ json: { data: kept } }));
+  const answerCreate = fakeHttp.hold('POST', '/relationship/bookmark');
+  const { store } = createAppStore();
+  const requests = [
+    store.dispatch(RelationshipThunks.create(7, {}, 'BOOKMARK')),
+    store.dispatch(RelationshipThunks.getAll()),
+  ];
+  await delay(20);
+  kept = [bookmark];
+  answerCreate({ json: { data: bookmark } });
+  await Promise.all(requests);
+  const { data, isLoading } = store.getState().customerRelationships;
+  expect([data?.BOOKMARK?.map(({ id }) => id), isLoading]).toEqual([[1], false]);
 });
