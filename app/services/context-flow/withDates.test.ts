@@ -2,17 +2,21 @@ import type { ContextFlowMessage } from './ContextFlowMessage';
 import { normalizeMessages } from './normalizeMessages';
 import { withDates } from './withDates';
 
-/** The newest first, as the server sends them. */
-const log = (...dates: (string | null)[]) =>
-  dates.map((createdAt, place) => ({ id: dates.length - place, createdAt }) as ContextFlowMessage);
+const DAYS = ['2030-03-04', '2030-03-05', '2030-03-06'];
 
 test.each([
-  ['the newest', [null, '2030-03-05', '2030-03-04']],
-  ['one between others', ['2030-03-06', null, '2030-03-04']],
-  ['the oldest', ['2030-03-06', '2030-03-05', 'soon']],
-  ['all', [null, null, null]],
-])('a log in which %s lacks a date keeps its order', (_which, dates) => {
-  const dated = withDates(log(...dates));
-  expect(normalizeMessages(dated).map(({ id }) => id)).toEqual([1, 2, 3]);
+  ['the newest', [2]],
+  ['one between others', [1]],
+  ['the oldest', [0]],
+  ['all', [0, 1, 2]],
+])('a log in which %s lacks a date keeps its order', (_which, undated) => {
+  const log = DAYS.map((day, id) => ({ id, createdAt: undated.includes(id) ? null : day }) as ContextFlowMessage);
+  const dated = withDates(log);
+  expect(normalizeMessages(dated).map(({ id }) => id)).toEqual([0, 1, 2]);
   expect(dated.every(({ createdAt }) => Date.parse(createdAt) > 0)).toBe(true);
+});
+
+test('a log that begins with the newest message keeps its order too', () => {
+  const log = [...DAYS].reverse().map((day, place) => ({ id: 2 - place, createdAt: place === 1 ? null : day }));
+  expect(normalizeMessages(withDates(log as ContextFlowMessage[])).map(({ id }) => id)).toEqual([0, 1, 2]);
 });

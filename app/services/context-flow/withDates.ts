@@ -1,13 +1,15 @@
 import type { ContextFlowMessage } from './ContextFlowMessage';
 
-const hasDate = ({ createdAt }: ContextFlowMessage) => !Number.isNaN(Date.parse(createdAt));
-
-/** The log is sorted by date, so a message without one takes that of its neighbour, and stays beside it. */
+/** The log is sorted by date, so a message without one gets a moment beside the message that it stands beside. */
 export function withDates(messages: ContextFlowMessage[]): ContextFlowMessage[] {
-  const now = new Date().toISOString();
+  const times = messages.map(({ createdAt }) => Date.parse(createdAt));
+  const known = times.filter((time) => !Number.isNaN(time));
+  const [first = Date.now()] = known;
+  const step = first > (known.at(-1) ?? first) ? -1 : 1;
+
+  let last = first - step * (messages.length + 1);
   return messages.map((message, place) => {
-    if (hasDate(message)) return message;
-    const neighbour = messages.slice(0, place).findLast(hasDate) ?? messages.slice(place).find(hasDate);
-    return { ...message, createdAt: neighbour?.createdAt ?? now };
+    last = times[place] || last + step;
+    return last === times[place] ? message : { ...message, createdAt: new Date(last).toISOString() };
   });
 }

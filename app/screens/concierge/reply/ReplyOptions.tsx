@@ -19,7 +19,7 @@ export function ReplyOptions({ options, isRow, onChoose }: IReplyOptionsProps) {
         key={`${option.targetNodeId}-${option.text}`}
         title={answerText({ text: option.text })}
         styles={InvertedButtonStyle}
-        style={[styles.button, isRow && (option.compact ? styles.compact : styles.inRow)]}
+        style={[styles.button, isRow && (option.compact && option.text ? styles.compact : styles.inRow)]}
         onPress={() => onChoose(option)}
       />
     ));
