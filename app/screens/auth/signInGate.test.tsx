@@ -116,6 +116,12 @@ test("a visitor's company code waits for the sign-in", async () => {
   });
 });
 
+test('whoever invites without a name is still somebody', async () => {
+  fakeHttp.on('GET', '/getSimpleProfessionalInfo/42', { json: { displayName: null } });
+  await openGate({ type: 'professional', referralCode: '42' });
+  expect(screen.getByText('Alguém te convidou para o Velmori!')).toBeOnTheScreen();
+});
+
 test('an invitation that cannot be loaded says so, and records nothing', async () => {
   fakeHttp.on('GET', '/getSimpleUserInfo/ANA1', { status: 404 });
   const store = await openGate({ type: 'user', referralCode: 'ANA1' });

@@ -49,6 +49,10 @@ async function getData<Data>(path: string): Promise<Data> {
   return reply.data;
 }
 
+/** A choice is shown by its title, and sent by its key. */
+const loadOptions = async <Option extends PostOnboardingGoal>(name: string) =>
+  recordsOf(await getData<Option[]>(surveyPath(name, SOURCE))).filter(({ key, title }) => key && title);
+
 export const PostOnboardingService = {
   async shouldDisplay(): Promise<PostOnboardingResource | undefined> {
     return VelmoriApiAdapter.post({ path: surveyPath('should-display'), data: SOURCE, headers: await userHeaders() });
@@ -59,9 +63,9 @@ export const PostOnboardingService = {
     await VelmoriApiAdapter.patch({ path: surveyPath('answer'), data, headers: await userHeaders() });
   },
 
-  loadGoals: () => getData<PostOnboardingGoal[]>(surveyPath('goals', SOURCE)).then(recordsOf),
+  loadGoals: () => loadOptions<PostOnboardingGoal>('goals'),
 
-  loadReasons: () => getData<PostOnboardingReason[]>(surveyPath('reasons-to-start', SOURCE)).then(recordsOf),
+  loadReasons: () => loadOptions<PostOnboardingReason>('reasons-to-start'),
 
   loadPlanDescription: (planId?: Identifier) =>
     getData<PostOnboardingPlanDescription>(

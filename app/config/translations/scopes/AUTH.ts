@@ -37,6 +37,8 @@ export const AUTH = {
     SUBMIT_BTN2: 'ENTRAR',
   },
   INVITE: {
+    SOMEBODY: 'Alguém',
+    YOUR_COMPANY: 'Sua empresa',
     SIGNUP_SUBMIT_BTN: 'Criar conta',
     LOGIN_SUBMIT_BTN: 'Entrar',
     CONTINUE_SUBMIT_BTN: 'Continuar',

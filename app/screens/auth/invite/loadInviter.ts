@@ -1,3 +1,4 @@
+import { I18n } from 'app/config/translations/I18n';
 import { AccountApi } from 'app/services/account/AccountApi';
 import type { AppThunk } from 'app/store/AppThunk';
 import { ProfileActionCreators } from 'app/store/account/accountActionCreators';
@@ -27,15 +28,20 @@ export function loadInviter({ type, referralCode, validationCode }: Invitation):
     if (type === 'company') {
       const { name, imageUrl, definition } = await AccountApi.getSimplePlanInfo(referralCode);
       void dispatch(activateSubscribeReferralCode({ signUpCode: referralCode, validationCode }));
-      return { type, name, picture: imageUrl, description: definition?.description };
+      return {
+        type,
+        name: name || I18n.t('AUTH.INVITE.YOUR_COMPANY'),
+        picture: imageUrl,
+        description: definition?.description,
+      };
     }
     if (type === 'professional') {
       const { displayName, imageUrl } = await AccountApi.getSimpleProfessionalInfo(referralCode);
       dispatch(ProfileActionCreators.activateContact(referralCode));
-      return { type, name: displayName, picture: imageUrl };
+      return { type, name: displayName || I18n.t('AUTH.INVITE.SOMEBODY'), picture: imageUrl };
     }
     const { displayName, imageUrl } = await AccountApi.getSimpleUserInfo(referralCode);
     void dispatch(activateSubscribeReferralCode({ signUpCode: referralCode }));
-    return { type, name: displayName, picture: imageUrl };
+    return { type, name: displayName || I18n.t('AUTH.INVITE.SOMEBODY'), picture: imageUrl };
   };
 }

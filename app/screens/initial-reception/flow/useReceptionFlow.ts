@@ -26,7 +26,7 @@ const WAITING_TIME_TO_CONTINUE = 1500;
 async function loadReasons() {
   const reasons = (await ReceptionService.loadReasons())?.data;
   if (!Array.isArray(reasons)) throw new Error('The reply holds no reasons');
-  return recordsOf(reasons);
+  return recordsOf(reasons).filter(({ title }) => title);
 }
 
 /** One run of the questionnaire. Nothing is kept: whoever enters again starts again. */

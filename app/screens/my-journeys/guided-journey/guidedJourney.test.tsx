@@ -90,7 +90,7 @@ describe('the result', () => {
 
 test('a retry repeats what failed, the features or the start', async () => {
   fakeHttp.once('GET', '/7/features/description', { json: { description: 'Sem lista' } });
-  fakeHttp.on('GET', '/7/features/description', { json: { description: 'Um caminho', features: [] } });
+  fakeHttp.on('GET', '/7/features/description', { json: { description: 'Um caminho', features: null } });
   await open(MyJourneysRoutes.StartGuidedJourney, { journeyId: 7, title: 'Cuidado' });
   await press(RETRY);
   await press('Ver como funciona');
