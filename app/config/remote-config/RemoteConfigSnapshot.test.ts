@@ -73,7 +73,7 @@ test.each([
 test('a slip inside a value costs that part alone, and what the value lacks stays absent', async () => {
   await runWith({
     SURVEYS_V2: '{"nr1-form":null,"new":null,"triage-form":{"type":"typeform","url":"https://forms.test"}}',
-    PROFESSIONAL_MAIN_TYPES: '[null,{"key":"coach","name":"Mentoria"}]',
+    PROFESSIONAL_MAIN_TYPES: '[null,{"key":"nurse","name":null},{"key":"coach","name":"Mentoria"}]',
     COORDINATED_CARE_WHATSAPP_SUPPORT: '{"supportPhone":"+5511987650001","defaultMessage":null}',
   });
   expect(getRemoteConfigValue('SURVEYS_V2')).toEqual({

@@ -6,6 +6,13 @@ function kindOf(value: unknown) {
   return isRecord(value) ? 'record' : 'single';
 }
 
+/** An entry has nothing where every built-in one has something: a speed without its value, a question without its text. */
+function isHollow(entry: unknown, builtIn: unknown[]): boolean {
+  if (!isRecord(entry) || builtIn.length === 0) return false;
+  const isNeeded = (name: string) => builtIn.every((known) => isRecord(known) && kindOf(known[name]) !== 'nothing');
+  return Object.keys(entry).some((name) => entry[name] === null && isNeeded(name));
+}
+
 /**
  * The remote value, with the built-in one wherever it is of another kind: nothing, say, or a record where a list
  * belongs. An entry of a list or a record that can only be a slip is left out. What the value lacks stays absent.
@@ -14,7 +21,8 @@ export function fitToDefault(value: unknown, builtIn: unknown): unknown {
   if (kindOf(value) !== kindOf(builtIn)) return builtIn;
   if (Array.isArray(value) && Array.isArray(builtIn)) {
     const kinds = builtIn.map(kindOf);
-    return value.filter((entry) => (kinds.length > 0 ? kinds.includes(kindOf(entry)) : entry !== null));
+    const fitting = value.filter((entry) => (kinds.length > 0 ? kinds.includes(kindOf(entry)) : entry !== null));
+    return fitting.filter((entry) => !isHollow(entry, builtIn));
   }
   if (!isRecord(value) || !isRecord(builtIn)) return value;
   const fields = Object.entries(value).map(([name, field]) => {
