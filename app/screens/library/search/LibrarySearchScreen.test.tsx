@@ -12,7 +12,8 @@ const searchContent = jest.spyOn(contentApi, 'searchContent');
 const MATCHES = Array.from({ length: 45 }, (_, id) => ({ id, title: `Achado ${id}` }));
 
 const type = (text: string) => fireEvent.changeText(screen.getByTestId(IDS.InputSearch), text);
-const reachEnd = () => perform(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+// Screens beneath may have a list too.
+const reachEnd = () => perform(() => screen.UNSAFE_getAllByType(FlatList).at(-1)?.props.onEndReached());
 
 async function openSearch() {
   const app = await renderNavigation({ userId: 'ana' } as never);
