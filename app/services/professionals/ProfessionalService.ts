@@ -99,10 +99,12 @@ class ProfessionalServiceImpl extends VelmoriBaseService {
     return data;
   }
 
-  private async getProfessional(url: string, params: QueryParams, knownSlug?: string): Promise<Professional> {
+  /** Who it is, the request says: without a name or slug in the reply, sessions can still be booked and moved. */
+  private async getProfessional(url: string, params: QueryParams, knownSlug = ''): Promise<Professional> {
     const reply = await this.get<unknown>(url, onlySet(params));
-    const displayName = (isRecord(reply) && reply.displayName) || I18n.t('UTILS.UNNAMED_PROFESSIONAL');
-    const professional = toProfessional(isRecord(reply) && { ...reply, slug: reply.slug ?? knownSlug, displayName });
+    const { slug, displayName } = isRecord(reply) ? reply : {};
+    const known = { slug: slug ?? knownSlug, displayName: displayName || I18n.t('UTILS.UNNAMED_PROFESSIONAL') };
+    const professional = toProfessional(isRecord(reply) && { ...reply, ...known });
     if (!professional) throw new Error('The reply holds no professional');
     return professional;
   }

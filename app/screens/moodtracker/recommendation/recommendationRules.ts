@@ -15,6 +15,8 @@ export function isRecentSession(day: string | undefined, now: Date, rangeOfDays:
 /** The search's complaints that the chosen reasons stand for, each once. */
 export function complaintsOf(presets: ComplaintPreset[], selectedIds: Identifier[]): Identifier[] {
   return [
-    ...new Set(presets.filter(({ id }) => selectedIds.includes(id)).flatMap(({ complaintsIds }) => complaintsIds)),
+    ...new Set(
+      presets.filter(({ id }) => selectedIds.includes(id)).flatMap(({ complaintsIds }) => complaintsIds ?? []),
+    ),
   ];
 }

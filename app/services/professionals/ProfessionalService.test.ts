@@ -1,0 +1,21 @@
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { signInForRequests } from 'testing/signInForRequests';
+import { ProfessionalService } from './ProfessionalService';
+
+beforeEach(async () => {
+  quietLogger();
+  await signInForRequests();
+});
+
+test('a professional whose name and slug are lost is still the one who was asked for', async () => {
+  fakeHttp.on('GET', /professionals\/(7|slug\/helena)/, { json: { id: 7, slug: null, displayName: null } });
+  const lost = { id: 7, displayName: 'Profissional' };
+  expect(await ProfessionalService.getById(7)).toEqual({ ...lost, slug: '' });
+  expect(await ProfessionalService.getProfessionalBySlug({ slug: 'helena' })).toEqual({ ...lost, slug: 'helena' });
+});
+
+test('ratings that are null are none', async () => {
+  fakeHttp.on('GET', '/professionals/ratings', { json: { ratings: null, total: null, buttonCta: 'Avaliar' } });
+  expect(await ProfessionalService.getRatings({ professionalId: 7 })).toMatchObject({ ratings: [], total: 0 });
+});
