@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
+import { SOSRoutes } from 'app/navigation/routes/sos';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { type FakeAnswer, fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
@@ -103,6 +104,23 @@ test('a retry repeats what failed, the features or the start', async () => {
   expect(loadHome).toHaveBeenCalledWith(true);
   expect(currentRoute()).toMatchObject({ route: 'journey_care', params: { journeyId: 7, title: 'Cuidado' } });
   expect(tracked('at_care_onboard_button')).toMatchObject([{ error: true }, { error: false }]);
+});
+
+test('a journey that starts late leaves urgent care alone, and opens at the return', async () => {
+  fakeHttp.on('GET', '/7/features/description', { json: { description: 'Um caminho', features: [] } });
+  const answer = fakeHttp.hold('PATCH', '/7/start');
+  await open(MyJourneysRoutes.StartGuidedJourney, { journeyId: 7, title: 'Cuidado' });
+  await press('Ver como funciona');
+  await settle(1100);
+  await press('Começar minha jornada');
+  await act(async () => NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home));
+  answer({ json: {} });
+  await settle(100);
+  expect(currentRoute().route).toBe(SOSRoutes.Home);
+
+  await act(async () => NavigationService.goBack());
+  await settle(100);
+  expect(currentRoute().route).toBe('journey_care');
 });
 
 test.each([
