@@ -5,7 +5,6 @@ import type { Identifier } from 'app/services/Identifier';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { toInstant } from 'app/services/toInstant';
-import { withZone } from 'app/services/withZone';
 import type { Dayjs } from 'dayjs';
 import { normalizeRecurringSessions } from './normalizeRecurringSessions';
 import type {
@@ -15,6 +14,7 @@ import type {
   RecurringSchedule,
   RecurringScheduleList,
 } from './RecurringSchedule';
+import { readValidation } from './readValidation';
 
 const ENDPOINT_VERSION = 'v2';
 const serviceV2 = new ApiService(Environment.SERVICES_API, `customer/${ENDPOINT_VERSION}`);
@@ -40,10 +40,7 @@ export const RecurrenceService = {
   /** Whether the appointment may start a series. Without an id the server proposes one. */
   async validateRecurring(appointmentId?: Identifier): Promise<RecurrenceValidation> {
     const path = serviceV2.getPath(['customer', 'validate-recurring'], appointmentId ? { appointmentId } : undefined);
-    const answer = await VelmoriApiAdapter.get<RecurrenceValidation>({ path, headers: await userHeaders() });
-    const appointment = answer?.data?.appointment;
-    if (!appointment?.date) return answer;
-    return { ...answer, data: { appointment: { ...appointment, date: withZone(appointment.date) } } };
+    return readValidation(await VelmoriApiAdapter.get({ path, headers: await userHeaders() }));
   },
 
   async recurringSchedule({
