@@ -48,7 +48,9 @@ test.each([
     },
     { cart: aCart() },
   );
+  expect(titles()).toHaveLength(1);
   change();
+  expect(titles()).toEqual([]);
   comeBack();
   expect(navigate).toHaveBeenCalledTimes(openings);
 });

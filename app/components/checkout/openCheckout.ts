@@ -11,7 +11,8 @@ import { toasts } from 'mobile-ui/corvel/toast/toasts';
 
 const TOAST_MS = 15_000;
 
-let newest = 0;
+/** Ends the wait of the checkout before: whoever opens another one has gone on to that. */
+let endFormer = () => {};
 
 /**
  * Opens a checkout that is ready now. Somebody who has gone elsewhere meanwhile finds it at their return; until then a
@@ -21,17 +22,20 @@ export function openCheckout(whenInFront: AfterWait, params: ParamsOf<typeof Che
   const isSameUser = watchSessionUser();
   const hasHoldEnded = storeRef.dispatch(watchHold(params.cart.items.appointment?.id));
   const readyAt = Date.now();
-  newest += 1;
-  const number = newest;
-  /** Whoever has chosen something else since, or returns so late, has gone on to other things. */
-  const isStale = () => !isSameUser() || hasHoldEnded() || number !== newest || Date.now() - readyAt >= HOLD_MS;
+  const isStale = () => !isSameUser() || hasHoldEnded() || Date.now() - readyAt >= HOLD_MS;
   let isDone = false;
   let toastId = '';
 
-  function open() {
-    if (isDone) return;
+  function end() {
     isDone = true;
     toasts.dismiss(toastId);
+  }
+  endFormer();
+  endFormer = end;
+
+  function open() {
+    if (isDone) return;
+    end();
     if (!isStale()) NavigationService.navigate(CheckoutRoutes.Main, params);
   }
   whenInFront(open);
@@ -46,6 +50,8 @@ export function openCheckout(whenInFront: AfterWait, params: ParamsOf<typeof Che
       dismissible: true,
       action: open,
     });
+    const stopWatching = storeRef.subscribe(() => isStale() && end());
+    setTimeout(stopWatching, TOAST_MS);
   });
 }
 
