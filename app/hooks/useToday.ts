@@ -7,7 +7,10 @@ const subscribe = (onChange: () => void) =>
   appActivity.subscribe((activity) => activity === 'foreground' && onChange());
 const readDay = () => dayjs().format('YYYY-MM-DD');
 
-/** The current day, from its first moment. An app that was left open overnight comes back on the next one. */
+/**
+ * The current day, from its first moment. An app that was left open overnight comes back on the next one: a component that
+ * read the clock while drawing would not, since the compiler keeps what it read.
+ */
 export function useToday(): Dayjs {
   return dayjs(useSyncExternalStore(subscribe, readDay));
 }

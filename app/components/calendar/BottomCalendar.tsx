@@ -1,4 +1,5 @@
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useToday } from 'app/hooks/useToday';
 import { dayjs } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
 import { Color } from 'mobile-ui/colors/Color';
@@ -34,15 +35,12 @@ export function BottomCalendar({ ref, date, onSelectScheduleDate }: IBottomCalen
   const t = useTranslation('CALENDAR');
   const insets = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(false);
-  const [now, setNow] = useState(() => new Date());
+  const today = useToday().toDate();
   const [position] = useState(() => new Animated.Value(1));
   const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const close = () => setIsOpen(false);
 
-  function toggle() {
-    setNow(new Date()); // The screen may have been open since yesterday.
-    setIsOpen((wasOpen) => !wasOpen);
-  }
+  const toggle = () => setIsOpen((wasOpen) => !wasOpen);
 
   function pick({ selected }: ISelectionReport) {
     if (selected) onSelectScheduleDate(dayjs(selected));
@@ -69,7 +67,7 @@ export function BottomCalendar({ ref, date, onSelectScheduleDate }: IBottomCalen
       <CalendarPicker
         initialDate={date?.toDate()}
         selectedDate={date?.toDate()}
-        minDate={now}
+        minDate={today}
         style={styles.calendar}
         onSelected={pick}
       />

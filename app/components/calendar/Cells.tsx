@@ -1,3 +1,4 @@
+import { useToday } from 'app/hooks/useToday';
 import { formatDate } from 'app/utils/dates';
 import { StyleSheet, View } from 'react-native';
 import { Cell } from './Cell';
@@ -17,6 +18,7 @@ export function Cells({
   onDayPress,
   ...context
 }: CellsProps) {
+  const today = useToday().toDate();
   const weeks = monthWeeks(context.currentMonth, weekStartsOn);
   return (
     <View style={cellsStyle}>
@@ -26,7 +28,7 @@ export function Cells({
             <Cell
               key={formatDate(day, dateFormats.cellsFormatKey)}
               {...dayStyles}
-              {...dayFlags(day, { ...context, today: new Date() })}
+              {...dayFlags(day, { ...context, today })}
               midnight={day.getTime()}
               disabledDayPick={disabledDayPick}
               dayContainerStyle={dayContainerStyle}

@@ -2,7 +2,7 @@ import { capitalizeFirstLetter } from 'app/components/booking/capitalizeFirstLet
 import { mediumTextStyle } from 'app/components/professional/professionalTextStyles';
 import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { dayjs } from 'app/utils/dates';
+import { useToday } from 'app/hooks/useToday';
 import type { Dayjs } from 'dayjs';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -28,7 +28,7 @@ interface IDayPickerProps {
 export function DayPicker({ day, disabled, onChange, onPressLabel }: IDayPickerProps) {
   const t = useTranslation('RESCHEDULE');
   const label = useRef<View>(null);
-  const isToday = day.format('DD MMM') === dayjs().format('DD MMM');
+  const isToday = day.isSame(useToday(), 'day');
   const text = capitalizeFirstLetter(day.format(I18n.t('SEARCH.CUSTOM_DATE_FORMAT')));
   const arrow = { size: unit(2.2), color: DARKEST_COLOR_SWATCH.GRADIENT[disabled ? 4 : 1] };
 

@@ -6,9 +6,9 @@ import { SearchResultScreenTestIDs } from 'app/components/professional/SearchTes
 import { useSearchProfessionalCardABTest } from 'app/components/search-card-experiment/useSearchProfessionalCardABTest';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
+import { useToday } from 'app/hooks/useToday';
 import type { AvailabilitySlot } from 'app/services/professionals/AvailabilitySlot';
 import type { Professional } from 'app/services/professionals/Professional';
-import { dayjs } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
 import { Color } from 'mobile-ui/colors/Color';
 import { resolveColor } from 'mobile-ui/corvel/tokens/resolveColor';
@@ -40,7 +40,6 @@ interface ISlotsProps {
 }
 
 const SLOT_TAKEN = 409;
-const DAY = 'YYYY-MM-DD';
 
 /** The foot of a search card: the day's free times, of which a press books one. */
 export function Slots(props: ISlotsProps) {
@@ -50,6 +49,8 @@ export function Slots(props: ISlotsProps) {
   const { isExpVariantAEnabled } = useSearchProfessionalCardABTest();
   const booking = useCreateAppointment({ professional, from: props.from || FROM_TYPE.SearchScreen });
   useBookingErrorAlert(booking, (code) => code === SLOT_TAKEN && loadSlots?.());
+
+  const isToday = props.date.isSame(useToday(), 'day');
 
   const afterEmailCheck = useVerifiedEmailRequired((book: () => Promise<void>) => book().catch(ignoreClosedGate));
   const press = useSingleFlight((track: (() => void) | undefined, book: () => Promise<void>) => {
@@ -67,7 +68,7 @@ export function Slots(props: ISlotsProps) {
 
   const look = { timezoneId, isExpVariantAEnabled };
   const isEmpty = availabilitySlots.length === 0;
-  const canStartNow = professional.isOnline && props.date.format(DAY) === dayjs().format(DAY);
+  const canStartNow = professional.isOnline && isToday;
   const RightNow = isExpVariantAEnabled ? RightNowButton : DeprecatedRightNowButton;
   return (
     <View testID={testID} style={[styles.block, props.style]}>

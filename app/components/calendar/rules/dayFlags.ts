@@ -16,7 +16,7 @@ export function dayFlags(day: Date, context: IDayContext): IDayFlags {
   const isIntermediateSelectedDate = !!start && !!end && isBetween(start, end, day);
   const isEndOfWholeRange = !!start && !!end && (isStartSelectedDate || isEndSelectedDate);
   const isDisabledParticularDate = disabledDates.some((date) => isSame('day', day, date));
-  const isTooEarly = !!minDate && dayjs(minDate).subtract(1, 'day').isAfter(day);
+  const isTooEarly = !!minDate && dayjs(day).isBefore(minDate, 'day');
   const isTooLate = !!maxDate && day > maxDate;
 
   return {

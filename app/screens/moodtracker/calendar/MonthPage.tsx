@@ -1,5 +1,6 @@
 import { monthWeeks } from 'app/components/calendar/rules/monthWeeks';
 import { weekdayLabels } from 'app/components/calendar/rules/weekdayLabels';
+import { useToday } from 'app/hooks/useToday';
 import { monthsBefore, recordsOfDay, toDayText } from 'app/screens/moodtracker/diaryDates';
 import { keyDayExtractor } from 'app/store/mood-tracker-diary/diaryKeys';
 import type { MoodDiary } from 'app/store/mood-tracker-diary/moodTrackerDiaryRootReducer';
@@ -21,6 +22,7 @@ export const WEEKDAYS_HEIGHT = unit(4);
 
 /** One month in whole weeks: the days of its neighbours carry their marks too. */
 export function MonthPage({ openedAt, monthsBack, diary, selectedDate, onSelect }: IMonthPageProps) {
+  const today = useToday().toDate();
   const month = monthsBefore(openedAt, monthsBack);
   return (
     <View testID="MoodTrackerCalendar.Calendar">
@@ -44,7 +46,7 @@ export function MonthPage({ openedAt, monthsBack, diary, selectedDate, onSelect 
                     day={text}
                     records={recordsOfDay(diary, day)}
                     isSelected={text === selectedDate}
-                    isFuture={day > new Date()}
+                    isFuture={day > today}
                     isSameMonth={day.getMonth() === month.getMonth()}
                     onPress={onSelect}
                   />

@@ -1,4 +1,5 @@
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useToday } from 'app/hooks/useToday';
 import { momentToDate } from 'app/screens/moodtracker/diaryDates';
 import type { MoodRecord } from 'app/services/mood-tracker/MoodRecord';
 import { formatDate } from 'app/utils/dates';
@@ -36,6 +37,7 @@ export function ModalRecords({
   const t = useTranslation('MOODTRACKER_DIARY');
   const list = useRef<ScrollView>(null);
   const date = momentToDate(selectedDate);
+  const today = useToday().toDate();
   const part = (pattern: string) => StringUtils.capitalize(formatDate(date, pattern));
 
   useEffect(() => {
@@ -82,7 +84,7 @@ export function ModalRecords({
         ]}
         testID="MoodTrackerDiaryRecords.Body"
       >
-        <MoodTrackerDiaryRecords {...day} isFuture={date > new Date()} />
+        <MoodTrackerDiaryRecords {...day} isFuture={date > today} />
       </ScrollView>
     </Sheet>
   );

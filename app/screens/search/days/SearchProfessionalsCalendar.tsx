@@ -3,6 +3,7 @@ import { Calendar } from 'app/components/calendar/Calendar';
 import type { ISelectionReport } from 'app/components/calendar/calendarTypes';
 import { SearchResultScreenTestIDs } from 'app/components/professional/SearchTestIDs';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useToday } from 'app/hooks/useToday';
 import { useVisibilityState } from 'app/hooks/useVisibilityState';
 import { locale } from 'app/platform/locale';
 import { useSearchProfessional } from 'app/screens/search/state/SearchProfessionalProvider';
@@ -32,14 +33,15 @@ export function SearchProfessionalsCalendar({ disabled, children }: ISearchProfe
   const { state, setPartialState, resetViewedProfessionals } = useSearchProfessional();
   const calendar = useVisibilityState();
   const { date } = state;
-  const isToday = date.isSame(dayjs(), 'day');
+  const today = useToday();
+  const isToday = date.isSame(today, 'day');
   const day = `${date.format(t('DATE_FORMAT_DAY'))} ${t('DATE_FORMAT_OF')} ${capitalizeFirstLetter(date.format(t('DATE_FORMAT_MONTH')))}`;
   const unlessDisabled = (color: string) => (disabled ? Color.Text.LightGray : color);
 
   function step(days: 1 | -1) {
     calendar.setHidden();
     setPartialState({ timezoneId: locale.timeZone() });
-    if (days < 0 && date.isSame(dayjs(), 'day')) return;
+    if (days < 0 && isToday) return;
     setPartialState({ date: date.add(days, 'day') });
     resetViewedProfessionals();
   }
@@ -92,7 +94,7 @@ export function SearchProfessionalsCalendar({ disabled, children }: ISearchProfe
         <Modal visible={calendar.visible} onDismiss={calendar.setHidden}>
           <View style={styles.panel}>
             <Calendar.Picker
-              minDate={new Date()}
+              minDate={today.toDate()}
               selectedType="single"
               selectedDate={date.toDate()}
               initialDate={date.toDate()}
