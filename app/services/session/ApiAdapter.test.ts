@@ -49,19 +49,19 @@ describe('restoring', () => {
   });
 
   test.each([
-    ['a damaged record', '{"email":"ana@exem', 1],
-    ['a list', '[]', 1],
-    ['a user without a proper id', '{"userId":7}', 1],
-    ['no record, as after the app was installed anew', undefined, 0],
-  ])('%s signs nobody in, and the identity provider forgets its user', async (_case, text, logged) => {
+    ['a damaged record', '{"email":"ana@exem', true],
+    ['a list', '[]', true],
+    ['a user without a proper id', '{"userId":7}', true],
+    ['no record, as after the app was installed anew', undefined, false],
+  ])('%s signs nobody in, and leaves no user behind without a sign-out', async (_case, text, isLost) => {
     fakeIdentity.signIn();
     if (text) await storage.set(Session, text);
     const adapter = await start();
 
     expect(await adapter.getUser()).toBeUndefined();
     expect(await storage.get(Session)).toBeNull();
-    expect(await identity.current()).toBeNull();
-    expect(LoggerService.error).toHaveBeenCalledTimes(logged);
+    expect([adapter.hasLostSession, (await identity.current()) !== null]).toEqual([isLost, isLost]);
+    expect(LoggerService.error).toHaveBeenCalledTimes(isLost ? 1 : 0);
   });
 
   test("no visitor's request leaves before that user has", async () => {

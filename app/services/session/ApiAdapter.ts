@@ -28,7 +28,7 @@ import { storedSession } from './storedSession';
 export class ApiAdapter {
   /** When somebody last signed in or out: the refusal of an earlier request says nothing about who is here now. */
   userChangedAt = 0;
-  /** The start has found a session that cannot go on. Its person has left much behind: see `restoreSession` of the store. */
+  /** The start has found a session that cannot go on. The store's `restoreSession` signs it out. */
   hasLostSession = false;
   private restoring?: Promise<SessionUser | undefined>;
   private session?: SessionUser;
@@ -53,7 +53,8 @@ export class ApiAdapter {
       this.session = user;
       this.hasLostSession = isLost;
       // An iPhone's keychain outlives the app's removal, and pushes would go on to whoever was signed in then.
-      if (!user) this.strayUserLeaving = signOutOfIdentity();
+      // The sign-out of a lost session still needs its user, to end their pushes.
+      if (!user && !isLost) this.strayUserLeaving = signOutOfIdentity();
       return user;
     });
     return this.restoring;

@@ -108,8 +108,11 @@ describe('restoring', () => {
     await signIn();
     await leaveTraces();
     await prepare();
+    const userAtPushLogout: unknown[] = [];
+    registerPushLogout(async () => void userAtPushLogout.push((await identity.current())?.uid));
     await store.dispatch(restoreSession());
     expect(account().session).toEqual(initialState.session);
+    expect([...userAtPushLogout, await identity.current()]).toEqual(['ana', null]);
     expect(await traces()).toEqual([]);
   });
 
