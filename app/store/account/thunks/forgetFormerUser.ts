@@ -5,6 +5,8 @@ import type { AppThunk } from 'app/store/AppThunk';
 import { tryTwice } from 'app/utils/tryTwice';
 import { forgetPerson } from './forgetPerson';
 
+const SOMEBODY = '-';
+
 /**
  * Nobody may see what a former user has left on the phone, and one who cannot be read is somebody else.
  * Without a former user nothing is dropped: a visitor's answers go along into the new account.
@@ -14,7 +16,13 @@ export function forgetFormerUser(userId: string): AppThunk<Promise<void>> {
     const formerUserId = await tryTwice(() => storage.get(AsyncStorageKeys.LastSessionUserId)).catch(logFailure);
     if (formerUserId === userId) return;
     if (formerUserId !== null) await dispatch(forgetPerson());
-    await storage.set(AsyncStorageKeys.LastSessionUserId, userId).catch(logFailure);
+    try {
+      await storage.set(AsyncStorageKeys.LastSessionUserId, userId);
+    } catch (error) {
+      logFailure(error);
+      // A full storage takes this in the place of the former id, whose person would count as the same at their return.
+      await storage.set(AsyncStorageKeys.LastSessionUserId, SOMEBODY).catch(logFailure);
+    }
   };
 }
 

@@ -278,6 +278,21 @@ describe('signing in', () => {
     expect(await traces()).toEqual([]);
   });
 
+  test('who returns after somebody whose id had no place finds nothing of theirs', async () => {
+    await signIn();
+    await signOut();
+    const { set } = storage;
+    const { LastSessionUserId } = AsyncStorageKeys;
+    const fit = (key: string, text: string) =>
+      key === LastSessionUserId && text.length > 1 ? Promise.reject(new Error('full')) : set(key, text);
+    jest.spyOn(storage, 'set').mockImplementation(fit);
+    await signIn(BRUNO_EMAIL);
+    await signOut();
+    types.length = 0;
+    await signIn();
+    expect(types).toContain('SESSION_USER_CHANGED');
+  });
+
   test("a record that could not be read ends with the next person's sign-in, and with their sign-out", async () => {
     const key = 'persist:matchmaking';
     const leaveUnread = async () => {
