@@ -1,6 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { RecurrenceRoutes, RecurringSessionsRoutes } from 'app/navigation/routes/recurring-sessions';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
+import { FlatList } from 'react-native';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
 import { perform, press, renderNavigation } from 'testing/renderNavigation';
@@ -33,4 +35,18 @@ test('a slow list that is opened right after a creation does not say that there 
   await settle(2000);
   expect(screen.getByTestId('ListingScreen')).toBeOnTheScreen();
   expect(screen.queryByText('Você ainda não tem sessões recorrentes')).toBeNull();
+});
+
+test('series that cannot be loaded anew stay in sight, and a toast says so', async () => {
+  const series = { id: 1, frequency: 'WEEKLY', originSessionDate: '2030-03-12T18:00:00Z', professionalId: 5 };
+  fakeHttp.on('GET', /professionals\/5/, { json: { id: 5, displayName: 'Helena Martins', slug: 'helena' } });
+  fakeHttp.once('GET', /recurring-schedule/, { json: { recurringSchedules: [series] } });
+  await perform(() => NavigationService.navigateNested(RecurringSessionsRoutes.Main, RecurringSessionsRoutes.Listing));
+  expect(screen.getByText('Helena Martins')).toBeOnTheScreen();
+
+  const list = within(screen.getByTestId('ListingScreen')).UNSAFE_getByType(FlatList);
+  fakeHttp.on('GET', /recurring-schedule/, { status: 500 });
+  await perform(() => list.props.refreshControl.props.onRefresh());
+  expect(screen.getByText('Helena Martins')).toBeOnTheScreen();
+  expect(toasts.getAll()).toMatchObject([{ title: expect.stringContaining('suas sessões recorrentes') }]);
 });

@@ -21,7 +21,7 @@ const MAX_EVENT_TEXT = 100;
 export function useRecurringSessions({ onDismiss }: { onDismiss?: () => void } = {}) {
   const dispatch = useAppDispatch();
   const { refresh } = useMySessionsThunks();
-  const { recurringSessions, fetch, exclude, selected, isDeleted, error } = useAppSelector(recurrenceSelector);
+  const { recurringSessions, fetch, exclude, selected, isDeleted } = useAppSelector(recurrenceSelector);
 
   function getRecurringSessions() {
     return dispatch(
@@ -82,7 +82,6 @@ export function useRecurringSessions({ onDismiss }: { onDismiss?: () => void } =
     exclude,
     selected,
     isDeleted,
-    error,
     getRecurringSessions,
     deleteRecurrence,
     editRecurrence,

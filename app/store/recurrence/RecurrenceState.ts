@@ -24,7 +24,7 @@ export interface RecurrenceState extends Omit<ScheduleChoices, 'date'> {
   /** The schedule that was created last. */
   recurrence?: RecurringSchedule;
 
-  fetch: { isLoading: boolean };
+  fetch: { isLoading: boolean; error?: string };
   recurringSessions?: RecurringScheduleList;
 
   exclude: { isLoading: boolean };

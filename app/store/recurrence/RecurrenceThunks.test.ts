@@ -130,7 +130,8 @@ test("the caller gets the server's words, the slice the app's", async () => {
 test.each(['null', '{}'])('a reply of %s does not say that there is no series', async (text) => {
   fakeHttp.on('GET', SERIES, { text });
   await store.dispatch(Thunks.getRecurringSessions());
-  expect(slice()).toMatchObject({ recurringSessions: undefined, error: expect.any(String) });
+  expect(slice().recurringSessions).toBeUndefined();
+  expect(slice().fetch.error).toEqual(expect.any(String));
 });
 
 test('a late list does not bring back a series that a newer one lacks', async () => {

@@ -76,12 +76,7 @@ export const recurrenceReducer = createReducer<RecurrenceState, Handled>(initial
     error: undefined,
     recurringSessions: payload.data,
   }),
-  [Types.RECURRING_SESSIONS_FAILURE]: (state, { payload }) => ({
-    ...state,
-    ...payload,
-    fetch: IDLE,
-    recurringSessions: undefined,
-  }),
+  [Types.RECURRING_SESSIONS_FAILURE]: (state, { payload }) => ({ ...state, fetch: { ...IDLE, ...payload } }),
 
   [Types.SET_SELECTED_RECURRENCE]: (state, { payload }) => ({ ...state, selected: payload.recurrence }),
   [Types.DELETE_RECURRENCE_REQUEST]: (state) => ({ ...state, exclude: BUSY, isDeleted: false, error: undefined }),

@@ -1,5 +1,6 @@
 import { RecurrenceAT } from 'app/analytics/trackers/RecurrenceAT';
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
+import { useFailureOverData } from 'app/components/requests/useFailureOverData';
 import type { RecurringSchedule } from 'app/services/recurrence/RecurringSchedule';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { RecurrenceActionCreator } from 'app/store/recurrence/RecurrenceActionCreator';
@@ -19,7 +20,9 @@ import { RecurrenceCard } from './RecurrenceCard';
 
 export function ListingScreen() {
   const dispatch = useAppDispatch();
-  const { recurringSessions, fetch, error, getRecurringSessions } = useRecurringSessions();
+  const { recurringSessions, fetch, getRecurringSessions } = useRecurringSessions();
+  const shown = recurringSessions.filter(({ professional }) => professional);
+  const hasFailed = useFailureOverData(fetch.error, shown.length > 0, fetch.error);
   const [refreshing, setRefreshing] = useState(false);
   // Each opening is a sheet of its own: it starts blank, and the late close of an earlier one does not reach it.
   const [deletion, setDeletion] = useState({ opening: 0, isOpen: false });
@@ -52,7 +55,7 @@ export function ListingScreen() {
   function renderEmpty() {
     if (fetch.isLoading) return null;
     // Series whose professionals did not load are still series.
-    if (error || recurringSessions.length > 0) {
+    if (hasFailed || recurringSessions.length > 0) {
       return <ContentWrapper disableStatusBar error retry={getRecurringSessions} />;
     }
     return <RecurringSessionsEmptyState />;
@@ -61,7 +64,7 @@ export function ListingScreen() {
   return (
     <RecurrenceScreen title={t('NAV_TITLE')} backgroundColor={SessionCardColors.backgroundColor} testID="ListingScreen">
       <FlatList
-        data={recurringSessions.filter(({ professional }) => professional)}
+        data={shown}
         keyExtractor={({ id }) => `recurrence-card-${id}`}
         renderItem={({ item }) => (
           <RecurrenceCard
