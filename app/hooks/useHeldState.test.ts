@@ -1,0 +1,12 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useHeldState } from './useHeldState';
+
+test('a late answer to what was covered meanwhile reaches what is there now', () => {
+  const holder: { current: { page: number } | undefined } = { current: undefined };
+  const covered = renderHook(() => useHeldState(holder, { page: 0 }));
+  covered.unmount();
+  const present = renderHook(() => useHeldState(holder, { page: 0 }));
+
+  act(() => covered.result.current.change({ page: 1 }));
+  expect(present.result.current.value).toEqual({ page: 1 });
+});
