@@ -105,7 +105,7 @@ test('a declined invitation is gone from the home, and after a failed load it do
   await expect(page.getByText('Convite cancelado com sucesso')).toBeVisible();
 
   await openLink(page, 'dashboard', HOME);
-  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(list(page).getByRole('alert')).toBeVisible();
   await expect(invitation).toHaveCount(0);
   await expect(button(page, 'Atalho: SOS')).toBeVisible();
 
@@ -160,7 +160,7 @@ test("the server's modal opens its link, and does not come a second time", async
   await expectRoute(page, 'LIBRARY_HOME');
   await expect(modal).toBeHidden();
   await openLink(page, 'dashboard', HOME);
-  await Promise.all([page.waitForResponse('**/web/modal'), pullDown(list(page), LAYOUT)]);
+  await pullDown(list(page), LAYOUT);
   await button(page, 'Atalho: Sessões').click();
   await expectRoute(page, 'mySessions_next');
   const names = (await eventNames(page)).filter((name) => String(name).startsWith('library_news'));

@@ -18,12 +18,17 @@ import { useDashboardLoad } from './useDashboardLoad';
 
 const STATUS_BAR = { translucent: true, backgroundColor: HEADER_COLOR, barStyle: 'light-content' } as const;
 const EDGES = ['top', 'left', 'right'] as const;
+/** What a pull uncovers continues the header. On iOS the backdrop behind the list does that. */
+const BACKGROUND = os.name === 'android' ? HEADER_COLOR : Color.White;
 
 const pickLateHome: PickLateModule<typeof lateHome> = (modules) => modules.home().lateHome;
 
-/** The first tab. This file belongs to the start script: whatever knows a widget comes through `lateHome`. */
+/**
+ * The first tab. This file belongs to the start script: whatever knows a widget comes through `lateHome`.
+ * Its header stands in every state, since it has the way to urgent care.
+ */
 function DashboardHome(measures: IPerformanceMeasureProps) {
-  const { layout, error, isLoading, isWaiting, isRefreshing, reload, onPull } = useDashboardLoad(measures);
+  const { layout, error, isLoading, isRefreshing, reload, onPull } = useDashboardLoad(measures);
   const late = useLateModule(pickLateHome, 'now');
   const hasBeenInFront = useHasBeenInFront();
 
@@ -33,20 +38,9 @@ function DashboardHome(measures: IPerformanceMeasureProps) {
     InsiderTracker.visitHome();
   }, [hasBeenInFront]);
 
-  // A layout at hand stays after a failure, and the list says so.
-  const hasNothingToShow = Boolean(error) && !layout;
-  // What a pull uncovers continues the header. On iOS the backdrop behind the list does that.
-  const continuesHeader = os.name === 'android' && !isWaiting && !hasNothingToShow;
   return (
     <>
-      <ContentWrapper
-        isLoading={isWaiting}
-        error={hasNothingToShow}
-        retry={reload}
-        statusBar={STATUS_BAR}
-        edges={EDGES}
-        backgroundColor={continuesHeader ? HEADER_COLOR : Color.White}
-      >
+      <ContentWrapper statusBar={STATUS_BAR} edges={EDGES} backgroundColor={BACKGROUND}>
         <AccordionBackground topColor={HEADER_COLOR} bottomColor={WidgetColors.Ground} />
         {late ? (
           <late.WidgetList

@@ -88,7 +88,7 @@ test("sound records of a fetched layout are collected once, the body's first", (
   expect(widgetDataListSelector(store.getState()).map(({ id }) => id)).toEqual(['body', 'header']);
 });
 
-test('an open modal comes back after a reload, closes with one event, and then stays away', async () => {
+test('an open modal comes back after a reload, closes with one event, and then does not even load', async () => {
   const dispatch = await start();
   await dispatch(Dashboard.start());
   expect(screen.queryByText('Outro aviso')).toBeNull();
@@ -99,7 +99,7 @@ test('an open modal comes back after a reload, closes with one event, and then s
   await dispatch(Dashboard.start());
   await dispatch(Dashboard.success(layoutWith(modal('news'))));
 
-  expect(isOpen()).toBe(false);
+  expect(screen.queryByTestId('news-webview', { includeHiddenElements: true })).toBeNull();
   expect(tracked('news_close')).toHaveLength(1);
 });
 

@@ -14,9 +14,9 @@ export function DynamicModals() {
 }
 
 function Presenter({ modal }: { modal: ModalPresentation }) {
-  const { isVisible, onAction } = useModalPresenterViewModel(modal);
+  const { isVisible, isOver, onAction } = useModalPresenterViewModel(modal);
   const { url, testID } = modal.content;
-  return <ModalPresenterHtml url={url} isVisible={isVisible} onAction={onAction} testID={testID} />;
+  return isOver ? null : <ModalPresenterHtml url={url} isVisible={isVisible} onAction={onAction} testID={testID} />;
 }
 
 /** An open modal goes during a reload and comes back after it. If it does not, it must not hold up the other prompts. */

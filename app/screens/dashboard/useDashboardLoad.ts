@@ -5,7 +5,6 @@ import { useOnReturn } from 'app/navigation/useOnReturn';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
-import { usePersistentSelector } from 'app/store/hooks/usePersistentSelector';
 import { NotificationFeedThunks } from 'app/store/notification-feed/NotificationFeedThunks';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
@@ -17,9 +16,7 @@ const QUIETLY_WHEN_ONLINE = { showModal: false, retryWhenReachable: true };
 export function useDashboardLoad({ performance, profileTracerReady, profileTracerFail }: IPerformanceMeasureProps) {
   const dispatch = useAppDispatch();
   // The rows of contents stay ids here. Each card takes its own, so that a playing content does not redraw the home.
-  const { layout, isLoading, error, silently } = usePersistentSelector((state) => state.dashboard, {
-    dataKey: 'layout',
-  });
+  const { layout, isLoading, error } = useAppSelector((state) => state.dashboard);
   const userId = useAppSelector(({ account }) => account.session.data?.userId);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
@@ -63,8 +60,6 @@ export function useDashboardLoad({ performance, profileTracerReady, profileTrace
     layout,
     error,
     isLoading,
-    /** With a layout at hand, a load runs behind it. */
-    isWaiting: isLoading && !silently,
     isRefreshing,
     reload: () => loadAll(true),
     onPull: () => refresh(true),

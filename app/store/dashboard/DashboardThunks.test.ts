@@ -86,6 +86,23 @@ test.each([
   expect([layout?.body.widgets[0]?.id, Boolean(error), isLoading]).toEqual([shownId, !shownId, false]);
 });
 
+test('widgets that a load leaves as they were stay the same objects', async () => {
+  const { store } = createAppStore();
+  const load = async () => {
+    store.dispatch(DashboardThunks.refresh());
+    await finish();
+    return store.getState().dashboard.layout;
+  };
+  getDashboard.mockImplementation(async () => answer(row(1), { id: 2, type: 'OMVI' }));
+  const first = await load();
+  expect(await load()).toBe(first);
+
+  getDashboard.mockImplementation(async () => answer({ id: 2, type: 'OMVI', title: 'Novo' }, row(1)));
+  const changed = await load();
+  expect(changed?.body.widgets[0]?.title).toBe('Novo');
+  expect(changed?.body.widgets[1]).toBe(first?.body.widgets[0]);
+});
+
 test.each([null, undefined, {}, { header: null, body: 'none' }])('a reply of %j is a failed load', async (data) => {
   const { store } = createAppStore();
   store.dispatch(DashboardActionCreators.success(home));

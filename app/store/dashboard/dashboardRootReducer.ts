@@ -1,8 +1,9 @@
-import type { DashboardLayout } from 'app/services/dashboard/DashboardLayout';
+import type { DashboardLayout, DashboardWidget } from 'app/services/dashboard/DashboardLayout';
 import type { Identifier } from 'app/services/Identifier';
 import type { ActionOf } from 'app/store/ActionOf';
 import { createReducer } from 'app/store/createReducer';
 import { LibraryContentNormalize } from 'app/store/library/libraryNormalizers';
+import isEqual from 'fast-deep-equal';
 import { changeContentWidgets } from './contentWidgets';
 import type { DashboardActionCreators } from './DashboardActionCreators';
 import { DashboardActions } from './DashboardActions';
@@ -15,6 +16,7 @@ export interface DashboardState {
   layout?: DashboardLayout;
   /** The draft that is shown in place of the published layout. */
   usingDraftVersion?: Identifier;
+  /** That of the last load that has ended. */
   error?: unknown;
 }
 
@@ -28,14 +30,26 @@ const keepContentIds = (layout: DashboardLayout) =>
     contents: [],
   }));
 
+/** What a load brings unchanged stays the same object: the home loads at each return, and mostly has nothing to redraw. */
+function keepUnchanged(layout: DashboardLayout, former: DashboardLayout | undefined): DashboardLayout {
+  if (!former) return layout;
+  if (isEqual(layout, former)) return former;
+  const keep = (widgets: DashboardWidget[], known: DashboardWidget[]) =>
+    widgets.map((widget) => known.find((other) => isEqual(other, widget)) ?? widget);
+  return {
+    header: { widgets: keep(layout.header.widgets, former.header.widgets) },
+    body: { widgets: keep(layout.body.widgets, former.body.widgets) },
+  };
+}
+
 export const dashboardRootReducer = createReducer<DashboardState, Handled>(initialDashboardState, {
-  [DashboardActions.GET_DASHBOARD_REQUEST]: (state) => ({ ...state, isLoading: true, error: undefined }),
+  [DashboardActions.GET_DASHBOARD_REQUEST]: (state) => ({ ...state, isLoading: true }),
   [DashboardActions.GET_DASHBOARD_SUCCESS]: (state, { payload }) => ({
     ...state,
     isLoading: false,
     isCachedVersion: false,
     error: undefined,
-    layout: payload.layout && keepContentIds(payload.layout),
+    layout: payload.layout && keepUnchanged(keepContentIds(payload.layout), state.layout),
   }),
   // The header stays in any case: it has the way to urgent care.
   [DashboardActions.GET_DASHBOARD_FAILURE]: (state, { payload: { error, isOutdated } }) => ({

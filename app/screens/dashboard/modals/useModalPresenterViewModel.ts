@@ -8,7 +8,7 @@ import { DashboardRoutes } from 'app/navigation/routes/dashboard';
 import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import type { ModalPresentation } from 'app/services/dashboard/ModalPresentation';
 import { isRecord } from 'app/utils/isRecord';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 /** What a page posts. `action` is "deeplink", with a `url`; "close"; or any other word, which is only counted. */
 export type ModalAction = Partial<Record<'action' | 'url' | 'id' | 'tracker', unknown>>;
@@ -31,6 +31,8 @@ export function useModalPresenterViewModel({ id, layout, trackers }: ModalPresen
   };
   const { state, close } = useAlertsScheduler(entry);
   const isVisible = state === 'displaying';
+  // Most layouts bring again what has had its turn: its page need not load anew.
+  const [isOver] = useState(state === 'displayed');
 
   // Left waiting, it would get its turn with nobody to draw it.
   const withdraw = useEffectEvent(() => schedule({ ...entry, active: false }));
@@ -49,7 +51,7 @@ export function useModalPresenterViewModel({ id, layout, trackers }: ModalPresen
     track(tracker ?? trackerOf(action) ?? trackerOf(control));
   }
 
-  return { isVisible, onAction };
+  return { isVisible, isOver, onAction };
 }
 
 function track(tracker: unknown): void {
