@@ -1,6 +1,6 @@
 import { NavigationContainer, NavigationContext } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import { cover } from 'mobile-ui/sheet/cover';
 import { useContext } from 'react';
 import { fromThisScreen } from './fromThisScreen';
@@ -40,6 +40,7 @@ beforeEach(async () => {
 
 describe.each<[string, () => AfterWait]>([
   ['the hook', () => fromHook],
+  ['the hook in the content of an alert', () => renderHook(useWhenInFront).result.current],
   ['the note of a thunk', fromThisScreen],
 ])('what %s is given', (_case, waitFrom) => {
   let answer: () => void;
