@@ -38,6 +38,11 @@ async function start(...prompts: ScheduledAlert[]) {
 }
 const shownTitle = () => alerts.config?.title;
 
+async function goTo(route: string) {
+  act(() => currentRoute.set(route));
+  await settle(1000);
+}
+
 async function press(text: string, times = 1) {
   for (let count = 0; count < times; count++) fireEvent.press(screen.getByText(text));
   await settle(1000);
@@ -78,6 +83,16 @@ describe.each(['alert', 'bottom-sheet'] as const)('in the mode "%s"', (mode) => 
 
     act(() => void store.dispatch(LogoutActionCreators.success()));
     await settle(1000);
+    expect(shownTitle()).toBeUndefined();
+  });
+
+  test('what waits for its screen when somebody signs out does not come to the next person', async () => {
+    const user = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana Ribeiro' };
+    const { store } = await renderWithApp(<Feature prompts={[]} />, { user, route: 'home' });
+    act(() => alerts.show({ mode, title: 'Como foi com Helena?', belongsTo: ['home'] }));
+    await goTo('chat');
+    act(() => void store.dispatch(LogoutActionCreators.success()));
+    await goTo('home');
     expect(shownTitle()).toBeUndefined();
   });
 
@@ -136,11 +151,6 @@ test('a prompt waits until its screen has been in front for a second, since a li
   await settle(100);
   expect(shownTitle()).toBe('first');
 });
-
-const goTo = async (route: string) => {
-  act(() => currentRoute.set(route));
-  await settle(1000);
-};
 
 test('a prompt that nobody has answered leaves with its screen, and comes back with it', async () => {
   const conditions: ScheduledAlert['conditions'] = [{ type: 'screens', screens: ['home'] }];

@@ -47,9 +47,9 @@ export function ActionAlertProvider({ children }: { children: ReactNode }) {
     if (!alert.show && route) controller.showWaiting();
   }, [alert, route, controller]);
 
-  // A session can expire under an open alert, which may name a professional or hold what the person has written.
+  // A session can expire under an alert, which may name a professional or hold what the person has written.
   const userId = useAppSelector(sessionSelectorUserId);
-  useEffect(() => (userId ? controller.hide : undefined), [userId, controller]);
+  useEffect(() => (userId ? controller.endSession : undefined), [userId, controller]);
 
   useInterval(controller.wakePostponed, POSTPONED_CHECK_MS);
 

@@ -47,16 +47,23 @@ export function createAlertController(
     requestAnimationFrame(() => dispatchAlert({ type: AlertActions.hide, payload: { key } }));
   }
 
+  function hide(): void {
+    if (!isTakenByPerson()) end(shownKey);
+  }
+
   return {
     show,
     end,
+    hide,
     hasEnded,
     noteAnswer(key: number): void {
       answeredKey = key;
     },
 
-    hide(): void {
-      if (!isTakenByPerson()) end(shownKey);
+    /** What one person was asked must not wait for the next. */
+    endSession(): void {
+      waiting = undefined;
+      hide();
     },
     hideThese(testIDs: readonly string[]): void {
       if (shown.testID && testIDs.includes(shown.testID)) end(shownKey);
