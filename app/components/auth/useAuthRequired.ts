@@ -1,11 +1,15 @@
 import { useLatest } from 'app/hooks/useLatest';
 import { EventEmitterInstance } from 'app/navigation/events/EventEmitterInstance';
 import { NavigationEvents } from 'app/navigation/events/NavigationEvents';
+import { fromThisScreen } from 'app/navigation/fromThisScreen';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { type GateParams, INVITE_STACK } from 'app/navigation/routes/auth';
 import { useState } from 'react';
 import { AuthenticationError } from './AuthenticationError';
 import { useIsAuthenticated } from './useIsAuthenticated';
+
+/** By then a form that has closed the gate has said that somebody signed in. */
+const ANNOUNCED_MS = 1000;
 
 /**
  * Guards an action that needs an account: a visitor is asked to sign in first, and the action goes on afterwards.
@@ -27,15 +31,20 @@ export function useAuthRequired<Args extends unknown[], Result>(
 }
 
 function passGate(params: GateParams): Promise<void> {
+  const atTheReturn = fromThisScreen();
   return new Promise((resolve, reject) => {
     const signIn = EventEmitterInstance.once(NavigationEvents.PostAuth, () => {
       cancellation.removeListener();
       resolve();
     });
-    const cancellation = EventEmitterInstance.once(NavigationEvents.CancelAuth, () => {
+    const cancellation = EventEmitterInstance.once(NavigationEvents.CancelAuth, cancel);
+    function cancel() {
       signIn.removeListener();
+      cancellation.removeListener();
       reject(AuthenticationError.getByErrorCode('authUnknown'));
-    });
+    }
     NavigationService.navigate(INVITE_STACK, params);
+    // The back key takes somebody who was signed in late out of the gate without either event.
+    atTheReturn(() => setTimeout(cancel, ANNOUNCED_MS));
   });
 }
