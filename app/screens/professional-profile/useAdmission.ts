@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { I18n } from 'app/config/translations/I18n';
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import { systemAlert } from 'app/platform/systemAlert';
 import type { Identifier } from 'app/services/Identifier';
 import { findSearchPlan } from 'app/store/account/thunks/findSearchPlan';
@@ -15,20 +16,22 @@ export function useAdmission() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
+  const whenInFront = useWhenInFront();
   const [admission, setAdmission] = useState<{ searchPlanId?: Identifier }>();
   const [error, setError] = useState<unknown>();
   const [tries, setTries] = useState(0);
+
+  function turnAway(reason: string) {
+    systemAlert.show('', reason, [{ text: I18n.t('PROFESSIONAL.BARRED_BUTTON') }]);
+    if (navigation.canGoBack()) navigation.goBack();
+  }
 
   const admit = useEffectEvent(async (signal: AbortSignal) => {
     // Without the plans nobody knows who may come in, or at what price.
     const searchPlanId = await dispatch(findSearchPlan());
     const verdict = await dispatch(checkCoordinatedCarePermission());
     if (signal.aborted) return;
-    if (verdict?.itBlockedProfessionalDetails) {
-      systemAlert.show('', verdict.text, [{ text: I18n.t('PROFESSIONAL.BARRED_BUTTON') }]);
-      if (navigation.canGoBack()) navigation.goBack();
-      return;
-    }
+    if (verdict?.itBlockedProfessionalDetails) return whenInFront(() => signal.aborted || turnAway(verdict.text));
     setAdmission({ searchPlanId });
   });
 

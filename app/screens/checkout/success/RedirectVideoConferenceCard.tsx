@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useVideoConference } from 'app/components/video-conference/useVideoConference';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -6,6 +5,7 @@ import type { Identifier } from 'app/services/Identifier';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Link } from 'mobile-ui/link/Link';
+import { useIsScreenInFront } from 'mobile-ui/sheet/useIsScreenInFront';
 import { Text } from 'mobile-ui/typography/Text';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -17,7 +17,7 @@ export function RedirectVideoConferenceCard({ appointmentId }: { appointmentId: 
   const t = useTranslation('CHECKOUT.SUCCESS.REDIRECT_VC_CTA');
   const videoConference = useVideoConference();
   const [hasStarted, setHasStarted] = useState(false);
-  const isWaiting = useIsFocused() && !hasStarted;
+  const isWaiting = useIsScreenInFront() && !hasStarted;
 
   function start() {
     setHasStarted(true);

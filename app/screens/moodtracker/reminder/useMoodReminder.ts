@@ -10,6 +10,7 @@ import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { Deeplinks } from 'app/navigation/deep-links/Deeplinks';
 import { getDeeplink } from 'app/navigation/deep-links/getDeeplink';
+import { useWhenInFront } from 'app/navigation/whenInFront';
 import { useNotificationChannelPermission } from 'app/notifications/permission/useNotificationChannelPermission';
 import { useNotificationPermission } from 'app/notifications/permission/useNotificationPermission';
 import {
@@ -35,6 +36,7 @@ export function useMoodReminder() {
   const t = useTranslation('MOODTRACKER_DIARY.SETTINGS.REMINDER');
   const dispatch = useAppDispatch();
   const { show } = useActionAlert();
+  const whenInFront = useWhenInFront();
   const { paused } = usePausedScheduledNotification();
   const permission = useNotificationPermission();
   const channel = useNotificationChannelPermission({ id: CHANNEL_ID });
@@ -57,7 +59,7 @@ export function useMoodReminder() {
   function remindAt(at: Date): Promise<void> {
     const change = scheduleReminder(at).then(
       () => void dispatch(ConditionalDisplayActionCreators.setDisplayed(PERSIST_MODAL_KEY)),
-      (error) => explain(error, at),
+      (error) => whenInFront(() => explain(error, at)),
     );
     return fulfil({ isOn: true, time: at }, change);
   }
