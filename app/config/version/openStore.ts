@@ -10,6 +10,7 @@ export async function openStore(url: string): Promise<void> {
   } catch (error) {
     LoggerService.error(error, { scope: 'openStore' });
   }
+  // biome-ignore lint/plugin: the phone answers the press at once.
   systemAlert.show(
     I18n.t('VERSION_REQUIREMENT.FAIL_OPEN_STORE.TITLE'),
     I18n.t('VERSION_REQUIREMENT.FAIL_OPEN_STORE.MESSAGE'),
