@@ -46,7 +46,6 @@ export function useReceptionFlow() {
   const [isContinuing, setIsContinuing] = useState(false);
   const [isSendLoading, setIsSendLoading] = useState(false);
   const wait = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isOpen = useRef(true);
   const latestAnswers = useLatest(answers);
 
   const onSubmit = useSingleFlight(async () => {
@@ -79,13 +78,7 @@ export function useReceptionFlow() {
     if (reasons.error) showFailure(reasons.error);
   }, [reasons.error]);
 
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      clearTimeout(wait.current);
-    };
-  }, []);
+  useEffect(() => () => clearTimeout(wait.current), []);
 
   function setAnswer<Screen extends ReceptionScreen>(screen: Screen, answer: ReceptionAnswers[Screen]) {
     const changed = { ...answers, [screen]: answer };
