@@ -76,10 +76,10 @@ test('a kind without a name is not shown, and is withdrawn with the others', asy
   expect(saved()).toEqual([[false, false]]);
 });
 
-test('a withdrawal is saved at once, and once, when the app goes to the background', async () => {
+test('a withdrawal is saved at once, and once, when an iPhone shows its app switcher', async () => {
   await open(permissions(true, true));
   await tick('Diário', 100);
-  await act(async () => fakePhone.setActivity('background'));
+  await act(async () => fakePhone.setActivity('inactive'));
   await settle(100);
   expect(saved()).toEqual([[false]]);
   await settle(3000);

@@ -76,7 +76,7 @@ test.each([
   ]);
 });
 
-test('progress reaches the store at once, and the server at a pause, in the background and on closing', async () => {
+test('progress reaches the store at once, and the server at a pause, under a phone call and on closing', async () => {
   const { store } = await start(at(0));
   await playFor(1);
   expect(store.getState().library.entities.content[1]?.completion?.currentPercentage).toBe(1);
@@ -85,7 +85,7 @@ test('progress reaches the store at once, and the server at a pause, in the back
   await press('Pausar');
   await press('Reproduzir');
   await playFor(59);
-  await step(() => fakePhone.setActivity('background'));
+  await step(() => fakePhone.setActivity('inactive'));
   await playFor(60);
   await press('Fechar Mini Player');
 

@@ -204,7 +204,7 @@ describe('the gate', () => {
     slow.mockRestore();
   });
 
-  test.each(['the player stops', 'the app is left'])('progress is written only when %s', async (moment) => {
+  test.each(['the player stops', 'an iPhone shows its app switcher'])('progress is written only when %s', async (moment) => {
     const { store } = open();
     await settle();
     store.dispatch(LibraryActionCreators.putContentOnStore(content));
@@ -215,7 +215,7 @@ describe('the gate', () => {
     expect(await storage.get('persist:library')).not.toContain('maxPercentage');
 
     if (moment === 'the player stops') store.dispatch(PlayerActionCreators.stop());
-    else act(() => fakePhone.setActivity('background'));
+    else act(() => fakePhone.setActivity('inactive'));
     await settle();
     expect((await start()).store.getState().library.entities.content[7]?.completion?.maxPercentage).toBe(42);
   });
