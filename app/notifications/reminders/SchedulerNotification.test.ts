@@ -222,6 +222,16 @@ describe('a daily reminder for 19:00', () => {
     const again = { date: new Date('2030-05-10T19:00'), repeatType: 'day' };
     expect(argumentsOf('localNotifications', 'schedule')).toMatchObject([again]);
   });
+
+  test('is not told to the phone at a start while it is paused', async () => {
+    const first = startApp();
+    await first.schedule(reminder());
+    await first.pauseAll();
+    clearRecorded();
+    startApp().initialize();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(argumentsOf('localNotifications', 'schedule')).toEqual([]);
+  });
 });
 
 test('a sign-out spares only the reminders of schedulers that keep theirs', async () => {

@@ -204,7 +204,7 @@ describe('the gate', () => {
     slow.mockRestore();
   });
 
-  test.each(['the player stops', 'an iPhone shows its app switcher'])('progress is written only when %s', async (moment) => {
+  test.each(['the player stops', 'the app is left'])('progress is written only when %s', async (moment) => {
     const { store } = open();
     await settle();
     store.dispatch(LibraryActionCreators.putContentOnStore(content));

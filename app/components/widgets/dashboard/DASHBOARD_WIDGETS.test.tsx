@@ -210,12 +210,13 @@ describe('activities', () => {
     expect(sheetEvents()).toEqual(['view', 'Conclude']);
   });
 
-  test('when the server changes nothing the box is cleared, and can be asked about again', async () => {
+  test('when the server changes nothing the box is cleared, can be asked about again, and the home loads', async () => {
     fakeHttp.on('PATCH', '/professional-tasks/7', { json: { affected: 0 } });
     await show(ACTIVITIES);
     await press(undefined, 'checkbox');
     await press('Concluir atividade');
     expect(box()).not.toBeChecked();
+    expect(fakeHttp.requests('GET', '/dashboard')).toHaveLength(1);
 
     await press('Ainda não');
     await press(undefined, 'checkbox');
