@@ -22,6 +22,8 @@ async function waitInQueueElsewhere(page: Page) {
   await press(page, 'Fechar');
   await press(page, 'Sair da tela');
   await expectRoute(page, 'sos_home');
+  // While the call slides away, a press on the page beneath may still be lost.
+  await expect(page.getByTitle('Atendimento urgente')).toBeHidden();
   await press(page, 'Voltar');
   await expectRoute(page, 'DASHBOARD_HOME');
 }
@@ -52,6 +54,8 @@ test('a second service in the same run calls back as the first did', async ({ pa
   await signIn(page, people.elisa);
   await waitInQueueElsewhere(page);
   await service.pushQueueEvent(people.elisa, 'call-completed');
+  // Until the app has heard of it, opening urgent care leads back to the call.
+  await expect.poll(async () => JSON.stringify(await recorded(page, 'productAnalytics'))).toContain('callCompleted');
   await waitInQueueElsewhere(page);
   await service.pushQueueEvent(people.elisa, 'professional-entered-call');
   await expect(page.getByText('Seu atendimento emergencial começou!')).toBeVisible();
