@@ -70,7 +70,8 @@ const changes = [
 ] as const;
 
 test.each(changes)('%s is sent once, however often it is asked for', async (_case, method, url, thunk, body) => {
-  await Promise.all([store.dispatch(thunk()), store.dispatch(thunk())]);
+  // The offer of another series clears the slice meanwhile.
+  await Promise.all([thunk(), Thunks.validateRecurring(), thunk()].map((step) => store.dispatch(step)));
   expect(fakeHttp.requests(method, url).map(({ json }) => json)).toEqual([body]);
 });
 

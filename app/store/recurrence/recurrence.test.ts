@@ -34,7 +34,7 @@ test('a deletion, of id 0 too, takes the schedule off the list and closes its sh
   });
 });
 
-test('clearing forgets every choice, but not the list', () => {
+test('clearing forgets every choice, but neither the list nor the series whose deletion sheet waits', () => {
   const choices = [
     Recurrence.edit.setRecurrenceFrequency('MONTHLY'),
     Recurrence.customSchedule.setRecurrenceConfirmation(true),
@@ -48,6 +48,8 @@ test('clearing forgets every choice, but not the list', () => {
     error: 'Não deu',
   });
   expect(reduce(chosen, Recurrence.clear())).toEqual(listed);
+  const selected = reduce(listed, Recurrence.setSelectedRecurrence(schedule(0)));
+  expect(reduce(selected, Recurrence.clear())).toEqual(selected);
 });
 
 test.each([

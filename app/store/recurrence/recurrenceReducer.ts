@@ -33,6 +33,19 @@ const changeEdit = (state: RecurrenceState, fields: Partial<RecurrenceState['edi
   edit: { ...state.edit, ...fields },
 });
 
+/** Forgets choices and outcomes. What is under way goes on, or a second press would send it again. */
+const clear = ({ recurringSessions, selected, ...state }: RecurrenceState): RecurrenceState => ({
+  ...initialState,
+  recurringSessions,
+  // Its deletion sheet may be waiting for the return to its screen.
+  selected,
+  validate: state.validate,
+  schedule: state.schedule,
+  fetch: { isLoading: state.fetch.isLoading },
+  exclude: state.exclude,
+  edit: { ...initialState.edit, isLoading: state.edit.isLoading },
+});
+
 const keepOnlyList = ({ recurringSessions }: RecurrenceState) => ({ ...initialState, recurringSessions });
 
 export const recurrenceReducer = createReducer<RecurrenceState, Handled>(initialState, {
@@ -105,7 +118,7 @@ export const recurrenceReducer = createReducer<RecurrenceState, Handled>(initial
   [Types.RECURRENCE_EDITING_FAILURE]: (state, { payload }) =>
     changeEdit(state, { ...payload, ...IDLE, recurrence: undefined }),
 
-  [Types.CLEAR]: keepOnlyList,
+  [Types.CLEAR]: clear,
   // A request that a sign-out has cut off never reports its end.
   [LOG_OUT_CLEANUP_SUCCESS]: keepOnlyList,
   [SESSION_USER_CHANGED]: () => initialState,
