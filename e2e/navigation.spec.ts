@@ -107,6 +107,29 @@ test("the browser's back button closes a sheet, then one screen at a time, and n
   await expect(selectedTab(page)).toHaveAccessibleName('Início');
 });
 
+const overlays: [string, string, RegExp][] = [
+  ['the search box', 'Buscar', /^Buscar Profissionais$/],
+  ['the filters', 'Buscar', /^Filtros$/],
+  ['the invitation of friends', 'Perfil', /^Convidar amigos$/i],
+];
+
+for (const [what, tabName, opener] of overlays) {
+  test(`${what} gives way to urgent care, and closes by the browser's back button alone`, async ({ page }) => {
+    await signIn(page, people.ana);
+    await tab(page, tabName).click();
+    await button(page, opener).click();
+    await expect(page.getByRole('dialog')).toBeVisible();
+
+    await openLink(page, 'sos', 'sos_home');
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await page.goBack();
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(selectedTab(page)).toHaveAccessibleName(tabName);
+  });
+}
+
 test('a screen whose code cannot be fetched says so, and opens at a new try', async ({ page }) => {
   await signIn(page, people.ana);
   await page.route(/latePart/, (route) => route.abort());

@@ -1,6 +1,5 @@
 import type { SpeedRateOption } from 'app/config/tables/DefaultSpeedRateOptions';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { useBackKey } from 'app/hooks/useBackKey';
 import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { ButtonSizes } from 'mobile-ui/buttons/ButtonSizes';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
@@ -34,14 +33,8 @@ function OpenPicker({ options, currentSpeed = 1, onSpeedChange, onDismiss }: ISp
   const { top, bottom } = useSafeAreaInsets();
   const translateY = useTransitionTo(0, { from: useScreenDimensions().height, duration: 300 });
 
-  function onBack() {
-    onDismiss();
-    return true;
-  }
-  useBackKey(onBack);
-
   return (
-    <Layer onBack={onBack}>
+    <Layer onBack={onDismiss}>
       <Animated.View
         role="dialog"
         aria-modal
