@@ -8,28 +8,27 @@ import { Icon } from 'mobile-ui/icons/Icon';
 import { IconName } from 'mobile-ui/icons/IconName';
 import { VelmoriImage } from 'mobile-ui/image/VelmoriImage';
 import { Text } from 'mobile-ui/typography/Text';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { IFilterOption } from './filterSections';
 
 interface ISearchFilterSectionProps {
   title: string;
   options: IFilterOption[];
-  /** Whether it starts expanded. */
-  opened: boolean;
+  isFolded: boolean;
+  /** Folds or unfolds it. */
+  onFold: () => void;
   onPress: (option: IFilterOption) => void;
 }
 
-export function SearchFilterSection({ title, options, opened, onPress }: ISearchFilterSectionProps) {
-  const [isExpanded, setIsExpanded] = useState(opened);
+export function SearchFilterSection({ title, options, isFolded, onFold, onPress }: ISearchFilterSectionProps) {
   const suffix = `-${title.replace(/\s/g, '')}`;
   // Folded, a section would otherwise hide that it narrows the search.
   const chosen = options.filter(({ checked }) => checked).map(({ label }) => label);
   return (
     <View style={styles.section} testID={SearchResultScreenTestIDs.SearchFilterSection + suffix}>
       <RippleTouchable
-        aria-expanded={isExpanded}
-        onPress={() => setIsExpanded(!isExpanded)}
+        aria-expanded={!isFolded}
+        onPress={onFold}
         style={styles.header}
         testID={SearchResultScreenTestIDs.SearchFilterSectionButton + suffix}
       >
@@ -37,7 +36,7 @@ export function SearchFilterSection({ title, options, opened, onPress }: ISearch
           <Text.Headline4 size={19} weight="600">
             {title}
           </Text.Headline4>
-          {!isExpanded && chosen.length > 0 && (
+          {isFolded && chosen.length > 0 && (
             <Text.Body2 color={Color.Primary} numberOfLines={1}>
               {chosen.join(', ')}
             </Text.Body2>
@@ -45,7 +44,7 @@ export function SearchFilterSection({ title, options, opened, onPress }: ISearch
         </View>
         <Icon name={IconName.BottomAngle} size={15} color={Color.Text.MediumGray} />
       </RippleTouchable>
-      {isExpanded &&
+      {!isFolded &&
         options.map((option, index) => (
           <RippleTouchable
             key={option.id}
