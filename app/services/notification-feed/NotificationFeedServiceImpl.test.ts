@@ -53,6 +53,11 @@ test('a field of the wrong kind costs that field', async () => {
   ]);
 });
 
+test('a list that is null is an empty feed', async () => {
+  fakeHttp.on('GET', FEED, { json: { data: null, total: null } });
+  expect(await service.getNotifications()).toMatchObject({ data: [], total: 0 });
+});
+
 test('a reply of another shape is a failure, not an empty feed', async () => {
   fakeHttp.on('GET', /feed/, { json: { message: 'maintenance' } });
   await expect(service.getNotifications()).rejects.toThrow('no list of notifications');

@@ -62,7 +62,7 @@ export class NotificationFeedServiceImpl extends VelmoriBaseService {
 
 function toPage(reply: unknown): NotificationFeedPage {
   const { data, total, pageSize, offset } = isRecord(reply) ? reply : {};
-  const items = readList(data, toNotificationFeedItem, 'notifications');
+  const items = readList(data === null ? [] : data, toNotificationFeedItem, 'notifications');
   return {
     data: items,
     total: typeof total === 'number' ? total : items.length,

@@ -33,6 +33,7 @@ export const RECURRING_SESSIONS = {
     SCHEDULING_DETAILS: {
       DATE_FORMAT: '[{{frequency}}], dddd [às] HH:mm, [a partir de] D [de] MMMM',
       DATE_FORMAT_OPTION: '[{{frequencyConfirmation}}], dddd [às] HH:mm',
+      DATE_FORMAT_ALONE: 'dddd [às] HH:mm',
       FREQUENCY_CONFIRMATION,
       TITLE: 'Sua escolha',
     },

@@ -19,7 +19,11 @@ export function SeriesDetails({ professional, date, withConfirmation, ...props }
   const t = useTranslation('RECURRING_SESSIONS.EDITING');
   const frequency = toFrequency(props.frequency);
   const wording = withConfirmation ? 'MODAL' : 'SCHEDULING_DETAILS';
-  const frequencyConfirmation = frequency ? t(`${wording}.FREQUENCY_CONFIRMATION.${frequency}`) : '';
-  const when = sentenceCase(formatDate(date, t('SCHEDULING_DETAILS.DATE_FORMAT_OPTION', { frequencyConfirmation })));
+  const pattern = frequency
+    ? t('SCHEDULING_DETAILS.DATE_FORMAT_OPTION', {
+        frequencyConfirmation: t(`${wording}.FREQUENCY_CONFIRMATION.${frequency}`),
+      })
+    : t('SCHEDULING_DETAILS.DATE_FORMAT_ALONE');
+  const when = sentenceCase(formatDate(date, pattern));
   return <ProfessionalCell avatar={professional.imageUrl} title={professional.displayName} body={when} stress="body" />;
 }
