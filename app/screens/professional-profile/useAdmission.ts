@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { I18n } from 'app/config/translations/I18n';
+import { goBackOrHome } from 'app/navigation/leaveToHome';
 import { useWhenInFront } from 'app/navigation/whenInFront';
 import { systemAlert } from 'app/platform/systemAlert';
 import type { Identifier } from 'app/services/Identifier';
@@ -23,7 +24,7 @@ export function useAdmission() {
 
   function turnAway(reason: string) {
     systemAlert.show('', reason, [{ text: I18n.t('PROFESSIONAL.BARRED_BUTTON') }]);
-    if (navigation.canGoBack()) navigation.goBack();
+    goBackOrHome(navigation);
   }
 
   const admit = useEffectEvent(async (signal: AbortSignal) => {
