@@ -27,6 +27,8 @@ test('filters count their results while they are chosen, give one search, and ou
 
   await button(page, 'Filtros').click();
   await button(page, 'Idioma').click();
+  await openLink(page, 'sos', 'sos_home');
+  await page.goBack();
   await page.getByRole('checkbox', { name: 'Libras' }).click();
   await button(page, 'Ver resultados (1 profissional)').click();
 
