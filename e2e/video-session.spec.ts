@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { seedAppointments } from 'local-service/data/appointments';
 import { expectCall, hangUp } from './support/call';
 import { openStory } from './support/catalogue';
+import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { steer } from './support/phone';
 import { signIn } from './support/signIn';
@@ -34,6 +35,8 @@ test('the link of a session is refused before its hour, and then opens a call th
 
   await openSession(page, session.id);
   await expectCall(page);
+  // It stands beneath the call, and has an answer of its own to the back key.
+  await openLink(page, 'recurrence/custom/success', 'RECURRING_CUSTOM_SCHEDULE_SUCCESS');
   await page.goBack();
   await page.getByRole('button', { name: 'Continuar na sessão' }).click();
   await hangUp(page);

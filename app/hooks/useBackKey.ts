@@ -1,9 +1,14 @@
 import { type BackKeyHandler, backKey } from 'app/platform/backKey';
 import { useEffect } from 'react';
+import { useIsScreenInFront } from './useIsScreenInFront';
 import { useLatest } from './useLatest';
 
-/** Answers the back key while enabled; whoever was enabled last is asked first. Return true to keep the press. */
+/**
+ * Answers the back key while enabled, and while the screen around the caller is in front. Whoever began last is asked
+ * first. Return true to keep the press.
+ */
 export function useBackKey(onBack: BackKeyHandler, isEnabled = true): void {
   const latestOnBack = useLatest(onBack);
-  useEffect(() => (isEnabled ? backKey.subscribe(() => latestOnBack.current()) : undefined), [isEnabled, latestOnBack]);
+  const isAsked = useIsScreenInFront() && isEnabled;
+  useEffect(() => (isAsked ? backKey.subscribe(() => latestOnBack.current()) : undefined), [isAsked, latestOnBack]);
 }

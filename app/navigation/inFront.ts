@@ -1,4 +1,4 @@
-import { cover } from 'mobile-ui/sheet/cover';
+import { cover } from 'app/utils/cover';
 import { useSyncExternalStore } from 'react';
 import { currentRoute } from './currentRoute';
 import { SOSRoutes } from './routes/sos';

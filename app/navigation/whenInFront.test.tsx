@@ -1,7 +1,7 @@
 import { NavigationContainer, NavigationContext } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, renderHook } from '@testing-library/react-native';
-import { cover } from 'mobile-ui/sheet/cover';
+import { cover } from 'app/utils/cover';
 import { useContext } from 'react';
 import { fromThisScreen } from './fromThisScreen';
 import { NavigationService } from './NavigationService';

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { cover } from 'mobile-ui/sheet/cover';
+import { cover } from 'app/utils/cover';
 import { type ContextType, useContext, useState } from 'react';
 import { type AfterWait, fromThisScreen } from './fromThisScreen';
 

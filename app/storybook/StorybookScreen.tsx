@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useBackKey } from 'app/hooks/useBackKey';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -28,8 +27,7 @@ export function StorybookScreen() {
     setPage(undefined);
     return true;
   }
-  const isFocused = useIsFocused();
-  useBackKey(showList, isFocused && page !== undefined);
+  useBackKey(showList, page !== undefined);
 
   return (
     <View style={styles.screen}>

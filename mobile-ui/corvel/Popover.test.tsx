@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { cover } from 'app/utils/cover';
 import { ModalWrapper } from 'mobile-ui/portal/ModalWrapper';
-import { cover } from 'mobile-ui/sheet/cover';
 import { Dimensions, View } from 'react-native';
 import { OnlyScreen } from 'testing/OnlyScreen';
 import { Popover } from './Popover';

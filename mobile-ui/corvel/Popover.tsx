@@ -3,7 +3,6 @@ import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { mobileUITranslation } from 'mobile-ui/mobileUITranslation';
 import { Backdrop } from 'mobile-ui/portal/Backdrop';
 import { Portal } from 'mobile-ui/portal/Portal';
-import { useIsScreenInFront } from 'mobile-ui/sheet/useIsScreenInFront';
 import { hitSlopFor } from 'mobile-ui/touchable/hitSlopFor';
 import { pressOnKey } from 'mobile-ui/touchable/pressOnKey';
 import { type ReactNode, useState } from 'react';
@@ -58,7 +57,7 @@ export function Popover({
     if (dismissOnBackdropPress) setIsVisible(false);
     return dismissOnBackdropPress;
   }
-  useBackKey(dismiss, useIsScreenInFront() && isVisible);
+  useBackKey(dismiss, isVisible);
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { useIsScreenInFront } from 'mobile-ui/sheet/useIsScreenInFront';
+import { useIsScreenInFront } from 'app/hooks/useIsScreenInFront';
 import { type ReactNode, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 import { portals } from './portals';
 

@@ -4,12 +4,11 @@ import { Color } from 'mobile-ui/colors/Color';
 import { BLACK } from 'mobile-ui/legacy/legacyPalette';
 import { Veil } from 'mobile-ui/loading/Veil';
 import { Portal } from 'mobile-ui/portal/Portal';
-import { useIsScreenInFront } from 'mobile-ui/sheet/useIsScreenInFront';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 /** A spinner that takes every touch and the back key. It is no `Modal`, which on iOS would stand behind an open sheet. */
 export function Loader({ animating }: { animating: boolean }) {
-  useBackKey(() => true, useIsScreenInFront() && animating);
+  useBackKey(() => true, animating);
   if (!animating) return null;
 
   return (

@@ -1,5 +1,4 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { useIsFocused } from '@react-navigation/native';
 import { ActionTracker } from 'app/analytics/ActionTracker';
 import { INTERACTION_TYPE } from 'app/analytics/tables/INTERACTION_TYPE';
 import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
@@ -54,7 +53,7 @@ export function TopBar({ state, navigation, descriptors, ...look }: ITopBarProps
     if (BACK_LEADS_HOME.includes(state.routes[state.index]?.name)) NavigationService.popToTop();
     else NavigationService.goBack();
     return true;
-  }, useIsFocused());
+  });
 
   function select({ key, name }: { key: string; name: string }) {
     if (name === MOODTRACKER_DIARY_ANALYSIS) ActionTracker.track(ANALYSIS_CLICK);

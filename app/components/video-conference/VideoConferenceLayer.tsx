@@ -1,5 +1,5 @@
 import { VideoConferenceImplementation } from 'app/platform/video-call/VideoConferenceImplementation';
-import { cover } from 'mobile-ui/sheet/cover';
+import { cover } from 'app/utils/cover';
 import { useLayoutEffect, useSyncExternalStore } from 'react';
 import { CallScreen } from './CallScreen';
 import { StartingCover } from './StartingCover';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Environment } from 'app/config/environment/Environment';
 import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
-import { cover } from 'mobile-ui/sheet/cover';
+import { cover } from 'app/utils/cover';
 import { aContent } from 'testing/aContent';
 import { fakeWebPage } from 'testing/fakeWebPage';
 import { OnlyScreen } from 'testing/OnlyScreen';

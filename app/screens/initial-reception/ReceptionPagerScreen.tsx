@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StepProgress } from 'app/components/step-layout/StepProgress';
 import { useBackKey } from 'app/hooks/useBackKey';
 import type { InitialReceptionRoutes } from 'app/navigation/routes/initial-reception';
@@ -51,7 +50,7 @@ function Questionnaire() {
     if (index === 0) return false;
     goToPreviousScreen();
     return true;
-  }, useIsFocused());
+  });
 
   return (
     <View style={styles.screen} testID={ReceptionTestID.Container}>

@@ -7,7 +7,7 @@ import { contentApi } from 'app/services/content/contentApi';
 import type { LibraryContent } from 'app/services/content/LibraryContent';
 import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
 import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
-import { cover } from 'mobile-ui/sheet/cover';
+import { cover } from 'app/utils/cover';
 import { aContent } from 'testing/aContent';
 import { fakeMedia } from 'testing/fakeMedia';
 import { fakePhone } from 'testing/fakePhone';

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { PhoneRecord } from 'app/components/auth/PhoneRecord';
 import { useBackKey } from 'app/hooks/useBackKey';
 import { NavigationService } from 'app/navigation/NavigationService';
@@ -53,7 +52,7 @@ export function useAccountRecoveryFlow() {
   useBackKey(() => {
     if (currentStep === PhoneValidationCode) goToPreviousStep();
     return currentStep !== AccountValidation;
-  }, useIsFocused());
+  });
 
   return {
     accountEmail,

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useBackKey } from 'app/hooks/useBackKey';
 import { os } from 'app/platform/os';
 import { Color } from 'mobile-ui/colors/Color';
@@ -47,7 +46,7 @@ export function CheckoutScreenContainer({
   useBackKey(() => {
     if (!isLoading) bar.onPressGoBack?.();
     return isLoading || bar.onPressGoBack !== undefined;
-  }, useIsFocused());
+  });
 
   const frame = (
     <View style={styles.frame} testID={testID}>

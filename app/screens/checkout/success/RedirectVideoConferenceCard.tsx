@@ -1,11 +1,11 @@
 import { useVideoConference } from 'app/components/video-conference/useVideoConference';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useIsScreenInFront } from 'app/hooks/useIsScreenInFront';
 import type { Identifier } from 'app/services/Identifier';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Link } from 'mobile-ui/link/Link';
-import { useIsScreenInFront } from 'mobile-ui/sheet/useIsScreenInFront';
 import { Text } from 'mobile-ui/typography/Text';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';

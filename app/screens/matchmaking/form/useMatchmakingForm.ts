@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { MatchmakingAT } from 'app/analytics/trackers/MatchmakingAT';
 import { useStepFlow } from 'app/components/step-layout/useStepFlow';
 import { useBackKey } from 'app/hooks/useBackKey';
@@ -44,7 +44,7 @@ export function useMatchmakingForm() {
   useBackKey(() => {
     if (index > 0) goToPreviousStep();
     return index > 0;
-  }, useIsFocused());
+  });
 
   function finish() {
     MatchmakingAT.finishFillingOutForm({ ...params, profileId });

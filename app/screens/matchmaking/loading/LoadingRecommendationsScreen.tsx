@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { MatchmakingAT } from 'app/analytics/trackers/MatchmakingAT';
 import { useRequest } from 'app/components/requests/useRequest';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -24,7 +23,7 @@ export function LoadingRecommendationsScreen() {
   const t = useTranslation('MATCHMAKING');
   const params = useFlowScreen(MatchmakingAT.loadingScreen);
   const { onLoadRecommendations } = useMatchmaking();
-  useBackKey(() => true, useIsFocused());
+  useBackKey(() => true);
 
   // A link that starts the app comes before the user's plans, and the search is made for one of them.
   const arePlansLoading = useAppSelector((state) => subscriptionSelector(state).isLoading);

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 import { MatchmakingAT } from 'app/analytics/trackers/MatchmakingAT';
 import { useProfessionalBookmark } from 'app/components/professional/bookmark/useProfessionalBookmark';
@@ -38,7 +37,7 @@ export function useMatchResults() {
   useBackKey(() => {
     leave();
     return true;
-  }, useIsFocused());
+  });
 
   return {
     professionals,

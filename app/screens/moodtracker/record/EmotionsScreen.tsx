@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useAbTest } from 'app/config/remote-config/useAbTest';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -51,7 +50,7 @@ export function EmotionsScreen() {
   }
 
   // Who is on the way to a session gets there by the phone's key too.
-  useBackKey(leave, useIsFocused());
+  useBackKey(leave);
 
   return (
     <>

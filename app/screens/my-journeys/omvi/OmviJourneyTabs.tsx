@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useMiniPlayerRoom } from 'app/components/content/useMiniPlayerRoom';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { useBackKey } from 'app/hooks/useBackKey';
@@ -54,7 +53,7 @@ export function OmviJourneyTabs({ refreshing, isUpToDate, reloadJourney }: IOmvi
     if (index === SESSIONS) NavigationService.popToTop();
     else NavigationService.goBack();
     return true;
-  }, useIsFocused());
+  });
 
   function showTab(next: number) {
     header.syncLists();

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StepProgress } from 'app/components/step-layout/StepProgress';
 import { useBackKey } from 'app/hooks/useBackKey';
 import { PostOnboardingTestID } from 'app/screens/post-onboarding/PostOnboardingTestID';
@@ -21,7 +20,7 @@ export function FormNavBar() {
   useBackKey(() => {
     if (showBackButton && !isSending && !isSaving) back();
     return true;
-  }, useIsFocused());
+  });
 
   return (
     <NavBar

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { RecurrenceAT } from 'app/analytics/trackers/RecurrenceAT';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { useBackKey } from 'app/hooks/useBackKey';
@@ -24,7 +23,7 @@ export function CustomScheduleSuccessScreen() {
   useBackKey(() => {
     close();
     return true;
-  }, useIsFocused());
+  });
 
   return (
     <RecurrenceScreen title={t('NAV_TITLE')} testID="CustomScheduleSuccessScreen" onBack={close}>

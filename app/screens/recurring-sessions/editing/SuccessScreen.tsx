@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { RecurrenceAT } from 'app/analytics/trackers/RecurrenceAT';
 import { useHandover } from 'app/components/recurrence/useHandover';
 import { useBackKey } from 'app/hooks/useBackKey';
@@ -35,7 +34,7 @@ export function SuccessScreen() {
   useBackKey(() => {
     close();
     return true;
-  }, useIsFocused());
+  });
 
   return (
     <RecurrenceScreen title={t('NAV_TITLE')} testID="SuccessScreen" onBack={close}>

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { SOSTracker } from 'app/components/sos/SOSTracker';
 import { useSOSContext } from 'app/components/sos/useSOSContext';
 import { useBackKey } from 'app/hooks/useBackKey';
@@ -19,7 +18,7 @@ export function useSOSScreenViewModel() {
     retryProvider();
   }, [retryProvider]);
 
-  useBackKey(navBack, useIsFocused());
+  useBackKey(navBack);
 
   return {
     providerConfig: configInUse ?? providerConfig,

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Carousel } from 'app/components/carousel/Carousel';
 import type { SnapPagerHandle } from 'app/components/carousel/SnapPager';
 import { I18n } from 'app/config/translations/I18n';
@@ -32,12 +31,11 @@ interface ICarouselWelcomeProps {
 export function CarouselWelcome({ imageHeight, onFinished, onSkip, onCovering, onBack }: ICarouselWelcomeProps) {
   const pager = useRef<SnapPagerHandle>(null);
   const insets = useSafeAreaInsets();
-  const isFocused = useIsFocused();
   const opacity = useTransitionTo(1, { from: 0, duration: 200, easing: Easing.ease, onEnd: onCovering });
 
   useBackKey(() => {
-    if (isFocused) onBack();
-    return isFocused;
+    onBack();
+    return true;
   });
 
   function next() {

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useProgressTrackWidth } from 'app/components/step-layout/useProgressTrackWidth';
 import { useBackKey } from 'app/hooks/useBackKey';
 import { type WelcomeStep, WelcomeSteps } from 'app/screens/welcome/onboarding/flows/WelcomeSteps';
@@ -69,7 +68,7 @@ export function useAnimatedOnboarding(isReady: boolean) {
     if (disabledGoBack) return true;
     goToPreviousScreen();
     return page > 0;
-  }, useIsFocused());
+  });
 
   return {
     page,
