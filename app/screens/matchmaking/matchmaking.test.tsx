@@ -156,6 +156,16 @@ test('ids that are numbers, and a kind of preference that only a later version k
   expect(search).toMatchObject({ steps: { 3: { selected: [5] }, 4: { selected: [9] } } });
 });
 
+test('a question whose levels did not come can be asked for again', async () => {
+  fakeHttp.once('GET', '/matchmaking/category-weight', { json: { categories: choices('GENDER'), options: null } });
+  await open();
+  await press('Começar');
+  choose('A');
+  await press('Continuar');
+  await press('Tentar de novo');
+  expect(screen.getByRole('slider', { name: 'GENDER' })).toBeOnTheScreen();
+});
+
 test('a save without further steps removes those of an earlier one, and a failed save can be repeated', async () => {
   await answerFixedSteps([PREFERENCES]);
   await press('Continuar');

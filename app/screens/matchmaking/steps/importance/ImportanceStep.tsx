@@ -20,7 +20,9 @@ const testID = MatchmakingTestID.ImportanceStep;
 export function ImportanceStep() {
   const { isMoving, changeStepsAndGoOn } = useStepsController();
   const { filters, setPartialFilter, categoriesRequest: request, onSaveCategoriesOptions } = useMatchmaking();
-  const categories = request.data?.categories ?? [];
+  const levels = request.data?.options ?? [];
+  // Without its levels a category could not be answered, nor the step left.
+  const categories = levels.length > 0 ? (request.data?.categories ?? []) : [];
   const weightOf = (categoryId: Identifier) => filters.categories.find(({ id }) => id === categoryId)?.value;
 
   function weigh(categoryId: Identifier, value?: Identifier) {
@@ -51,7 +53,7 @@ export function ImportanceStep() {
         <ScaleSlider
           key={category.id}
           category={category}
-          options={request.data?.options ?? []}
+          options={levels}
           value={weightOf(category.id)}
           onChangeValue={(value) => weigh(category.id, value)}
           testID={`${testID}-scale-slider-${String(category.id).toLowerCase()}`}
