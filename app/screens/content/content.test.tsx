@@ -80,6 +80,15 @@ describe('the heart', () => {
     expect(heart()).toHaveAccessibleName(/remover/i);
   });
 
+  test('a press that still waits is not sent for the next person', async () => {
+    await openLanding(ANA);
+    fireEvent.press(heart());
+    const currentUser = jest.spyOn(VelmoriApiAdapter, 'currentUserId', 'get').mockReturnValue('fabio');
+    await settle(1000);
+    currentUser.mockRestore();
+    expect(toggleBookmark).not.toHaveBeenCalled();
+  });
+
   test('ends on when the server had the bookmark already', async () => {
     const { store } = await openLanding(ANA);
     toggleBookmark.mockResolvedValueOnce({ bookmarked: false });

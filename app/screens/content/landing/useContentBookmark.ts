@@ -31,6 +31,7 @@ const NOT_SIGNED_IN = 'InvalidUser';
 
 interface Press {
   isWanted: boolean;
+  isSameUser: () => boolean;
 }
 
 /** The heart of a landing. It flips at once; the server hears where a run of presses has ended, also after leaving. */
@@ -90,7 +91,7 @@ export function useContentBookmark({ id: contentId, type, bookmarked }: LibraryC
   const [saveSoon] = useState(() => {
     const inTurn = oneAtATime();
     const answer = async (press: Press) => {
-      await save.current(press.isWanted);
+      if (press.isSameUser()) await save.current(press.isWanted);
       setLastPress((newest) => (newest === press ? undefined : newest));
     };
     return debounce((press: Press) => void inTurn(() => answer(press)), DEBOUNCE_MS);
@@ -100,7 +101,7 @@ export function useContentBookmark({ id: contentId, type, bookmarked }: LibraryC
     () => {
       setHasFailed(false);
       if (!bookmarked && knownRefusal) return showRefusal(knownRefusal);
-      const press = { isWanted: !isOn };
+      const press = { isWanted: !isOn, isSameUser: watchSessionUser() };
       setLastPress(press);
       saveSoon(press);
     },
