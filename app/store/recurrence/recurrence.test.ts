@@ -25,6 +25,16 @@ test('each schedule gets its professional; one that cannot be fetched costs no o
   expect(await normalizeRecurringSessions()).toEqual({ recurringSchedules: [] });
 });
 
+test('a professional who cannot be fetched anew stays with the series', () => {
+  const lia = { id: 1, slug: 'lia', displayName: 'Lia' };
+  const complete = { recurringSchedules: [{ ...schedule(1), professional: lia }] };
+  const before = reduce(undefined, Recurrence.fetch.success(complete));
+  expect(reduce(before, Recurrence.fetch.success(list)).recurringSessions?.recurringSchedules).toEqual([
+    schedule(0),
+    ...complete.recurringSchedules,
+  ]);
+});
+
 test('a deletion, of id 0 too, takes the schedule off the list and closes its sheet', () => {
   const selected = reduce(listed, Recurrence.setSelectedRecurrence(schedule(0)));
   expect(reduce(selected, Recurrence.delete.success(0))).toMatchObject({

@@ -6,6 +6,7 @@ import type { RecurrenceActionCreator } from './RecurrenceActionCreator';
 import { RecurrenceActions as Types } from './RecurrenceActions';
 import type { RecurrenceState } from './RecurrenceState';
 import { removeDeletedRecurrence } from './removeDeletedRecurrence';
+import { withKnownProfessionals } from './withKnownProfessionals';
 
 type Handled = ActionOf<typeof RecurrenceActionCreator> | SessionUserChanged | SignedOut;
 
@@ -87,7 +88,7 @@ export const recurrenceReducer = createReducer<RecurrenceState, Handled>(initial
     ...state,
     fetch: IDLE,
     error: undefined,
-    recurringSessions: payload.data,
+    recurringSessions: withKnownProfessionals(payload.data, state.recurringSessions),
   }),
   [Types.RECURRING_SESSIONS_FAILURE]: (state, { payload }) => ({ ...state, fetch: { ...IDLE, ...payload } }),
 
