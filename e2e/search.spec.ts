@@ -117,7 +117,7 @@ test('a search that was left open overnight offers the new day, and no earlier o
   await button(page, /^Escolher o dia/).click();
   const freeDays = page.getByRole('button', { name: /^[a-zç-]+, \d+ de /, disabled: false });
   await expect(freeDays.first()).toHaveAccessibleName(/, hoje$/);
-  await button(page, 'Fechar o calendário').click();
+  await button(page, /^Escolher o dia/).click();
 
   await times(page, 'Helena Martins').first().click();
   await expectRoute(page, 'CHECKOUT_SUMMARY');
