@@ -77,7 +77,10 @@ test('while the server takes its time, the answers go out once', async () => {
 test('a page that comes to rest beneath a call leaves the call its keyboard', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   fireEvent.press(screen.getByRole('button', { name: 'Continuar' }));
-  const endCall = cover.raise();
+  let endCall = () => {};
+  act(() => {
+    endCall = cover.raise();
+  });
   // The turn is drawn in several steps.
   for (const _step of [1, 2, 3]) await perform();
   expect(dismiss).not.toHaveBeenCalled();
