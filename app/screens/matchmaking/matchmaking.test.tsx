@@ -4,6 +4,7 @@ import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import { MatchmakingRoutes } from 'app/navigation/routes/matchmaking';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { createAppStore } from 'app/store/createAppStore';
+import { MatchmakingActionCreator as Matchmaking } from 'app/store/matchmaking/MatchmakingActionCreator';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
@@ -177,6 +178,16 @@ test('a save without further steps removes those of an earlier one, and a failed
   fakeHttp.once('POST', '/matchmaking/steps', { json: { steps: [] } });
   await press('Continuar');
   expect(currentRoute()?.route).toBe(MatchmakingRoutes.MatchResults);
+});
+
+test('nobody is suggested to somebody whose care team chooses for them', async () => {
+  const { store } = await renderNavigation(await signInForRequests());
+  const plans = [aSubscription({}, { coordinatedCareType: 'master' })];
+  await perform(() => store.dispatch(SubscriptionActionCreators.generic.list.success(plans, [])));
+  await perform(() => store.dispatch(Matchmaking.professionals.success(FOUND.result.professionals as never, {})));
+  await perform(() => NavigationService.navigateNested(MatchmakingRoutes.Main, MatchmakingRoutes.MatchResults));
+  expect(screen.queryByText('Helena')).toBeNull();
+  expect(screen.getByText(/ainda não inclui sessões/)).toBeOnTheScreen();
 });
 
 test('while a move is pending, the buttons do nothing', async () => {

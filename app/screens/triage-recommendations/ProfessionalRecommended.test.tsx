@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { TriageRecommendationsRoutes } from 'app/navigation/routes/triage-recommendations';
+import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
+import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
 import { quietLogger } from 'testing/quietLogger';
 import { perform, press, renderNavigation } from 'testing/renderNavigation';
@@ -52,6 +54,17 @@ test('the search falls back once, with the gender just chosen, and stays without
   ]);
   expect(screen.getByText('Ninguém com esse perfil por agora')).toBeOnTheScreen();
   expect(tracked('at_reco_result_search')).toHaveLength(1);
+});
+
+test('nobody is recommended to somebody whose care team chooses for them', async () => {
+  fakeHttp.on('GET', SEARCH, found('Helena'));
+  const user = await signInForRequests();
+  const { store } = await renderNavigation(user);
+  const plans = [aSubscription({}, { coordinatedCareType: 'master' })];
+  await perform(() => store.dispatch(SubscriptionActionCreators.generic.list.success(plans, [])));
+  await perform(() => NavigationService.navigate(TriageRecommendationsRoutes.Professional));
+  expect(screen.queryByText('Helena')).toBeNull();
+  expect(screen.getByText(/ainda não inclui sessões/)).toBeOnTheScreen();
 });
 
 test('a slow earlier search neither replaces the newer one nor starts a fall-back', async () => {
