@@ -123,6 +123,14 @@ test('a proposed time is left undecided and then accepted; an invitation is move
   await expectRoute(page, 'RECEPTION_FORM');
 });
 
+test('on a screen that five sessions do not fill, the history goes on to its end', async ({ page }) => {
+  await page.setViewportSize({ width: 800, height: 2400 });
+  await signIn(page, people.joana);
+  await openMySessions(page);
+  await page.getByRole('tab', { name: 'Histórico' }).click();
+  await expect(card(page, '')).toHaveCount(7);
+});
+
 test('a declaration waits for the CPF to be saved', async ({ page, service }) => {
   await signIn(page, people.bruno);
   await openMySessions(page);
