@@ -45,10 +45,11 @@ test.each([
 });
 
 describe('useSearchIsBlocked', () => {
-  async function renderSignedIn() {
+  async function renderSignedIn(prepareServer = () => {}) {
     jest.useFakeTimers();
     jest.spyOn(LoggerService, 'error').mockImplementation();
     const { store } = await createAccountStore();
+    prepareServer();
     fakeIdentity.signIn();
     await store.dispatch(startSessionManually({ userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' }));
     await settle();
@@ -73,6 +74,13 @@ describe('useSearchIsBlocked', () => {
     fakeHttp.on('GET', '/can-answer', { json: { canAnswer: true } });
     await settle(2_000);
     expect(result.current.searchBlockType).toBe('pendent-screening');
+  });
+
+  test('plans that are still to come count as loading, not as none', async () => {
+    const { result } = await renderSignedIn(() => fakeHttp.once('GET', '/subscriptions', { status: 503 }));
+    expect(result.current.isLoadingSearchIsBlocked).toBe(true);
+    await settle(2_000);
+    expect(result.current.isLoadingSearchIsBlocked).toBe(false);
   });
 
   test('a failed refresh ends the loading', async () => {
