@@ -22,7 +22,7 @@ jest.mock('app/config/remote-config/getRemoteConfigValueAsync', () => ({
 
 const AS_USER = 'Bearer id-token';
 const AS_PROFILE = 'Bearer profile-token';
-const plan = { id: 's1', plan: {} };
+const plan = { id: 's1', plan: { name: 'Essencial' } };
 
 beforeAll(async () => {
   configureVelmoriSdk();
@@ -99,15 +99,12 @@ test.each([
   expect(await load()).toEqual(none);
 });
 
-test('preferences with a broken category are refused whole, since they would be sent back without it', async () => {
-  const preferences = {
-    general: { push: true, email: true },
-    categories: [{ id: 'a', name: 'Sessões', channels: {} }],
-  };
+test('preferences come whole, a broken category too, since they are sent back whole', async () => {
+  const preferences = { general: { push: true, email: true }, categories: [{ id: 'a' }] };
   fakeHttp.once('GET', '/preferences', { json: preferences });
-  fakeHttp.once('GET', '/preferences', { json: { ...preferences, categories: [{ id: 'a' }] } });
-
   expect(await NotificationService.fetchPreferences()).toEqual(preferences);
+
+  fakeHttp.once('GET', '/preferences', { json: {} });
   await expect(NotificationService.fetchPreferences()).rejects.toThrow('no notification preferences');
 });
 

@@ -1,5 +1,5 @@
 import { withLogger } from 'app/config/logging/lateLogger';
-import { askUntilAnswered } from 'app/utils/askUntilAnswered';
+import { askUntilAnswered } from 'app/platform/askUntilAnswered';
 import { Emitter } from 'app/utils/Emitter';
 import { fetchRemoteValues } from './fetchRemoteValues';
 import type { RemoteConfigValue } from './RemoteConfigValues';

@@ -1,4 +1,4 @@
-import { askUntilAnswered } from 'app/utils/askUntilAnswered';
+import { askUntilAnswered } from 'app/platform/askUntilAnswered';
 import { watchSessionUser } from './watchSessionUser';
 
 /** For what a session's start loads. `ask` gives false after a failure, and runs again until it does not or the session ends. */

@@ -1,4 +1,5 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { askUntilAnswered } from 'app/platform/askUntilAnswered';
 import type { AppThunk } from 'app/store/AppThunk';
 import { accountSearchIsBlockedSelector, companyPlansSelector } from 'app/store/account/accountSelectors';
 import { arePlansAwaitedSelector } from 'app/store/account/planSelectors';
@@ -6,7 +7,6 @@ import { getSubscriptions } from 'app/store/account/thunks/getSubscriptions';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { getIsCanAnswerCoordinatedCareThunk } from 'app/store/journeys/getIsCanAnswerCoordinatedCareThunk';
-import { askUntilAnswered } from 'app/utils/askUntilAnswered';
 import { useEffect, useState } from 'react';
 
 export function useSearchIsBlocked() {

@@ -1,6 +1,7 @@
 import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { HttpRequestError, INVALID_REFRESH_TOKEN } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { askUntilAnswered } from 'app/platform/askUntilAnswered';
 import type { SubscriptionsResponse } from 'app/services/account/Subscription';
 import { SubscriptionApi, type SubscriptionsFilter } from 'app/services/account/SubscriptionApi';
 import { forSameUser } from 'app/services/session/forSameUser';
@@ -8,7 +9,6 @@ import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { setSubscriptionInFilter } from 'app/store/account/search-filter/setSubscriptionInFilter';
-import { askUntilAnswered } from 'app/utils/askUntilAnswered';
 
 const { list } = SubscriptionActionCreators.generic;
 

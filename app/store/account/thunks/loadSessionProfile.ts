@@ -2,6 +2,7 @@ import { InsiderProfile } from 'app/analytics/engagement/InsiderProfile';
 import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { HttpRequestError, INVALID_REFRESH_TOKEN } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { askUntilAnswered } from 'app/platform/askUntilAnswered';
 import { AccountApi } from 'app/services/account/AccountApi';
 import type { AccountProfile } from 'app/services/account/AccountProfile';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
@@ -9,7 +10,6 @@ import type { AppThunk } from 'app/store/AppThunk';
 import { ProfileActionCreators, SessionActionCreators } from 'app/store/account/accountActionCreators';
 import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
 import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
-import { askUntilAnswered } from 'app/utils/askUntilAnswered';
 
 export class SessionEndedError extends Error {
   constructor() {

@@ -1,5 +1,5 @@
-import { appActivity } from 'app/platform/appActivity';
-import { network } from 'app/platform/network';
+import { appActivity } from './appActivity';
+import { network } from './network';
 
 const FIRST_PAUSE_MS = 2_000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
