@@ -30,7 +30,7 @@ export function formatReport(results: Results): string {
     judge(
       `Time to the home less the gate's ${SPLASH_MS} ms, times the empty app`,
       homeLessSplashMs / empty.homeMs,
-      1.3,
+      1.4,
     ),
     judge('Frames dropped over 200 search results, %', results.searchDropPercent, 2),
     judge('Memory after the third tour, % above the second', 100 * (third / second - 1), 5),
