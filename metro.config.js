@@ -1,7 +1,12 @@
+const { readFileSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+// All projects of a machine share one cache. What is bundled for the browser names files of packages by their place
+// (`importDirectly.js`), so another folder and another set of packages need results of their own.
+config.cacheVersion = [__dirname, readFileSync(path.join(__dirname, 'package-lock.json'), 'utf8')].join('\n');
 
 // With the switch on, `door.vendor.ts` takes the place of `door.ts`. Without it no vendor code is bundled.
 if (process.env.APP_VENDORS === '1') {

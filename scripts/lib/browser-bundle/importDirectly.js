@@ -4,7 +4,6 @@ const path = require('node:path');
 /**
  * A Babel plugin. Metro bundles and runs all that a package's index file names, used or not. For the given packages
  * this turns `import { Link } from 'package'` into an import of the file that has `Link`.
- * Metro caches the result: after upgrading one of those packages, start it once with `--clear`.
  */
 module.exports = function importDirectly({ parseSync, types: t }, { packages }) {
   const indexes = new Map();
