@@ -1,3 +1,4 @@
+import { hasId } from 'app/services/hasId';
 import { listIn } from 'app/services/listIn';
 import type { Professional } from 'app/services/professionals/Professional';
 import { readProfessionalFields } from 'app/services/professionals/toProfessional';
@@ -8,9 +9,7 @@ import { isRecord } from 'app/utils/isRecord';
 import type { Appointment, AppointmentNextStep, AppointmentPage } from './Appointment';
 
 function isAppointment(record: unknown): record is Appointment {
-  if (!isRecord(record)) return false;
-  const hasId = typeof record.id === 'string' || typeof record.id === 'number';
-  return hasId && [record.status, record.day, record.dayEnd].every((field) => typeof field === 'string');
+  return hasId(record) && [record.status, record.day, record.dayEnd].every((field) => typeof field === 'string');
 }
 
 /** Gives each of its instants a zone. */

@@ -1,3 +1,4 @@
+import { hasId } from 'app/services/hasId';
 import { listIn } from 'app/services/listIn';
 import { readList } from 'app/services/readList';
 import { withoutNulls } from 'app/services/withoutNulls';
@@ -9,7 +10,7 @@ type Content = Partial<LibraryContent> & Pick<LibraryContent, 'id'>;
 
 /** Nothing for a record that cannot be told from others. One without a title still has its picture, and opens. */
 export function toContent<Read extends Content = LibraryContent>(record: unknown): Read | undefined {
-  if (!isRecord(record) || (record.id ?? null) === null) return undefined;
+  if (!hasId(record)) return undefined;
   return { ...withoutNulls(record), title: textOf(record.title) } as Read;
 }
 

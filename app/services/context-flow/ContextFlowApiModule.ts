@@ -2,6 +2,7 @@ import { Environment } from 'app/config/environment/Environment';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
 import { ApiService } from 'app/services/ApiService';
+import { hasId } from 'app/services/hasId';
 import type { Identifier } from 'app/services/Identifier';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
@@ -111,7 +112,7 @@ function toAnswer(reply: unknown): ContextFlowAnswer {
 
 function toMessages(list: unknown): ContextFlowMessage[] {
   if (!Array.isArray(list)) throw new Error('The message log is no list');
-  return withDates(list.filter((message) => isRecord(message) && (message.id ?? null) !== null));
+  return withDates((list as ContextFlowMessage[]).filter(hasId));
 }
 
 function withoutPassword(message: ContextFlowMessage): ContextFlowMessage {

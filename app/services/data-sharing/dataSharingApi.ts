@@ -1,4 +1,5 @@
 import { ApiService } from 'app/services/ApiService';
+import { hasId } from 'app/services/hasId';
 import type { Identifier } from 'app/services/Identifier';
 import { listIn } from 'app/services/listIn';
 import { readList } from 'app/services/readList';
@@ -52,7 +53,7 @@ function toPermissions(reply: unknown): DataSharingPermissions {
 /** A kind without a name stays among them, so that "nothing" withdraws it too. */
 function toKind(record: unknown): SharedPermission | undefined {
   const { permission, hasPermission } = isRecord(record) ? withoutNulls(record) : {};
-  if (!isRecord(permission) || permission.id === undefined) return undefined;
+  if (!hasId(permission)) return undefined;
   return {
     permission: { name: '', ...permission } as SharedPermission['permission'],
     hasPermission: hasPermission === true,

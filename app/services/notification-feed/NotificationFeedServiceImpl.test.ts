@@ -60,7 +60,7 @@ test('a list that is null is an empty feed', async () => {
 
 test('a reply of another shape is a failure, not an empty feed', async () => {
   fakeHttp.on('GET', /feed/, { json: { message: 'maintenance' } });
-  await expect(service.getNotifications()).rejects.toThrow('no list of notifications');
+  await expect(service.getNotifications()).rejects.toThrow('no list "data"');
   await expect(service.getUnseenCount()).rejects.toThrow('no count of unseen notifications');
 });
 

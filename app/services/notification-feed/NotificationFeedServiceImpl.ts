@@ -1,3 +1,4 @@
+import { listIn } from 'app/services/listIn';
 import { readList } from 'app/services/readList';
 import { readTotal } from 'app/services/readTotal';
 import type { QueryParams } from 'app/services/sdk/HttpRequest';
@@ -61,8 +62,8 @@ export class NotificationFeedServiceImpl extends VelmoriBaseService {
 }
 
 function toPage(reply: unknown): NotificationFeedPage {
-  const { data, total, pageSize, offset } = isRecord(reply) ? reply : {};
-  const items = readList(data === null ? [] : data, toNotificationFeedItem, 'notifications');
+  const { total, pageSize, offset } = isRecord(reply) ? reply : {};
+  const items = readList(listIn(reply, 'data'), toNotificationFeedItem, 'notifications');
   return {
     data: items,
     total: typeof total === 'number' ? total : items.length,

@@ -1,3 +1,4 @@
+import { hasId } from 'app/services/hasId';
 import { isRecord } from 'app/utils/isRecord';
 import type { NotificationPreferences } from './NotificationPreferences';
 
@@ -14,5 +15,5 @@ function areCategories(list: unknown): boolean {
 }
 
 function isCategory(value: unknown): boolean {
-  return isRecord(value) && (value.id ?? null) !== null && areCategories(value.subCategories ?? []);
+  return hasId(value) && areCategories(value.subCategories ?? []);
 }

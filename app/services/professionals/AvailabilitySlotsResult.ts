@@ -1,3 +1,4 @@
+import { listIn } from 'app/services/listIn';
 import { readList } from 'app/services/readList';
 import { withZone } from 'app/services/withZone';
 import { dayjs } from 'app/utils/dates';
@@ -23,9 +24,9 @@ function toSlot(record: unknown): AvailabilitySlot | undefined {
   return { start: dayjs(withZone(start)), end: dayjs(withZone(end)) };
 }
 
-export function readSlots({ availabilitySlots, nextSlot }: AvailabilitySlotsResult) {
+export function readSlots(reply: AvailabilitySlotsResult) {
   return {
-    slots: readList(availabilitySlots === null ? [] : availabilitySlots, toSlot, 'free times'),
-    nextSlot: toSlot(nextSlot),
+    slots: readList(listIn(reply, 'availabilitySlots'), toSlot, 'free times'),
+    nextSlot: toSlot(reply.nextSlot),
   };
 }

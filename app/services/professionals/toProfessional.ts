@@ -1,3 +1,4 @@
+import { hasId } from 'app/services/hasId';
 import { withoutNulls } from 'app/services/withoutNulls';
 import { isRecord } from 'app/utils/isRecord';
 import { recordsOf } from 'app/utils/recordsOf';
@@ -8,10 +9,9 @@ const NAMED_LISTS = ['complaints', 'spokenLanguages', 'specialties'];
 
 /** Nothing for a record that names nobody. */
 export function toProfessional(record: unknown): Professional | undefined {
-  if (!isRecord(record)) return undefined;
+  if (!hasId(record)) return undefined;
   const { id, slug, displayName } = record;
-  const hasId = typeof id === 'number' || typeof id === 'string';
-  if (!hasId || typeof slug !== 'string' || typeof displayName !== 'string') return undefined;
+  if (typeof slug !== 'string' || typeof displayName !== 'string') return undefined;
   return { ...readProfessionalFields(record), id, slug, displayName };
 }
 

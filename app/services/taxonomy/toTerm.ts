@@ -1,11 +1,11 @@
+import { hasId } from 'app/services/hasId';
 import type { Identifier } from 'app/services/Identifier';
 import { readList } from 'app/services/readList';
 import { withoutNulls } from 'app/services/withoutNulls';
-import { isRecord } from 'app/utils/isRecord';
 
 /** Something to choose from a list. It is chosen by its name, so a record without one is nothing, nor is such a child. */
 export function toTerm<Term extends { id: Identifier; name: string }>(record: unknown): Term | undefined {
-  if (!isRecord(record) || (record.id ?? null) === null || typeof record.name !== 'string') return undefined;
+  if (!hasId(record) || typeof record.name !== 'string') return undefined;
   const { children, ...term } = withoutNulls(record);
   return { ...term, ...(Array.isArray(children) && { children: readList(children, toTerm, 'terms') }) } as Term;
 }

@@ -1,4 +1,5 @@
 import { type DashboardLayout, type DashboardWidget, isDashboardReply } from 'app/services/dashboard/DashboardLayout';
+import { hasId } from 'app/services/hasId';
 import { readList } from 'app/services/readList';
 import { withZones } from 'app/services/withZone';
 import { isRecord } from 'app/utils/isRecord';
@@ -14,13 +15,11 @@ function readWidgets(holder: unknown): DashboardWidget[] {
 }
 
 function toWidget(record: unknown): DashboardWidget | undefined {
-  if (!isRecord(record)) return undefined;
-  const { id, type, data } = record;
-  if (typeof type !== 'string' || (typeof id !== 'string' && typeof id !== 'number')) return undefined;
+  if (!hasId(record) || typeof record.type !== 'string') return undefined;
+  const { type, data } = record;
   const session = isRecord(data) && isRecord(data.appointment) && withZones(data.appointment, 'startsAt', 'day');
   return {
     ...record,
-    id,
     type,
     ...(session && { data: { ...data, appointment: session } }),
     ...('widgets' in record && { widgets: readWidgets(record) }),
