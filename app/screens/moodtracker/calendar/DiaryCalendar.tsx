@@ -68,13 +68,7 @@ export function DiaryCalendar({ diary, selectedDate, onSelectPress, onMonthChang
         onScroll={follow}
         renderItem={({ item: page }) => (
           <View {...(page !== shown && coveredLayerProps)} style={{ width }}>
-            <MonthPage
-              openedAt={today}
-              monthsBack={page}
-              diary={diary}
-              selectedDate={selectedDate}
-              onSelect={onSelectPress}
-            />
+            <MonthPage monthsBack={page} diary={diary} selectedDate={selectedDate} onSelect={onSelectPress} />
           </View>
         )}
       />

@@ -11,7 +11,6 @@ import { StyleSheet, View } from 'react-native';
 import { DiaryDay } from './DiaryDay';
 
 interface IMonthPageProps {
-  openedAt: Date;
   monthsBack: number;
   diary?: MoodDiary;
   selectedDate: string;
@@ -21,9 +20,9 @@ interface IMonthPageProps {
 export const WEEKDAYS_HEIGHT = unit(4);
 
 /** One month in whole weeks: the days of its neighbours carry their marks too. */
-export function MonthPage({ openedAt, monthsBack, diary, selectedDate, onSelect }: IMonthPageProps) {
+export function MonthPage({ monthsBack, diary, selectedDate, onSelect }: IMonthPageProps) {
   const today = useToday().toDate();
-  const month = monthsBefore(openedAt, monthsBack);
+  const month = monthsBefore(today, monthsBack);
   return (
     <View testID="MoodTrackerCalendar.Calendar">
       <View aria-hidden style={[styles.row, styles.weekdays]}>

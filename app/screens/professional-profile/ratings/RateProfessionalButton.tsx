@@ -26,8 +26,9 @@ export function RateProfessionalButton(props: IRateProfessionalButtonProps) {
   const step = actualClientRating?.value ? 'UPDATE_RATE' : 'RATE';
   const t = useTranslation(`PROFESSIONAL.RATE_MODAL.${step}`);
   const dispatch = useAppDispatch();
-  const { show, hide } = useActionAlert();
+  const { show, hide, hideThese } = useActionAlert();
   const draft = useRef<RatingDraft>(undefined);
+  const modalID = `${testID}-modal`;
   const payload = { status: buttonCta, ...trackerParams };
 
   const reportView = useEffectEvent(() => ProfessionalDetailsAT.viewRateProfessionalButton(payload));
@@ -46,14 +47,14 @@ export function RateProfessionalButton(props: IRateProfessionalButtonProps) {
           actualClientRating={actualClientRating}
           draft={draft}
           onSendSuccess={() => void dispatch(findProfessionalById(professional.id, selectedSubscriptionId))}
-          onClose={hide}
+          onClose={() => hideThese([modalID])}
         />
       ),
       secondaryButtonText: t('LATER_LINK'),
       secondaryAccessibilityLabel: t('LATER_LINK'),
       onSecondaryPress: hide,
       onDismiss: hide,
-      testID: `${testID}-modal`,
+      testID: modalID,
     });
     ProfessionalDetailsAT.rateProfessionalButtonPress(payload);
   }

@@ -17,7 +17,7 @@ import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { VelmoriTextInput } from 'mobile-ui/inputs/VelmoriTextInput';
 import { Text } from 'mobile-ui/typography/Text';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const TEST_ID = 'RateProfessionalModal-PublicRating';
@@ -48,22 +48,13 @@ export function RateProfessionalModal(props: IRateProfessionalModalProps) {
   const { rate, comment } = value;
   const [isSending, setIsSending] = useState(false);
 
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-
   const send = useSingleFlight(async () => {
     setIsSending(true);
     try {
       await ProfessionalService.upsertRating({ userId, professionalId: professional.id, rate, comment });
       forget();
       props.onSendSuccess();
-      // Another alert may have taken its place during the request.
-      if (isShown.current) props.onClose();
+      props.onClose();
     } catch (error) {
       LoggerService.error(error, { scope: 'RateProfessionalModal', professionalId: professional.id });
       showFailureToast(t('FAILED'));
