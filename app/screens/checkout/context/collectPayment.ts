@@ -14,9 +14,15 @@ const UNPAID: unknown[] = [
   'Canceled',
 ] satisfies PaymentIntentStatus[];
 
-/** Whether the processor has taken the money for this cart. Throws while that can't be told, for unknown is no "no". */
-export async function isCharged({ summary }: Pick<Cart, 'summary'>): Promise<boolean> {
-  return !!summary?.clientSecret && hasSucceeded(await retrievePaymentIntent(summary.clientSecret));
+/**
+ * What the processor has of the money for this cart. It is awaited while a Pix code or a bank's page is open, where the
+ * person can pay without the app. Throws while nobody can tell, for unknown is no "no".
+ */
+export async function askPayment({ summary }: Pick<Cart, 'summary'>): Promise<'charged' | 'awaited' | 'unpaid'> {
+  if (!summary?.clientSecret) return 'unpaid';
+  const intent = await retrievePaymentIntent(summary.clientSecret);
+  if (hasSucceeded(intent)) return 'charged';
+  return intent.status === 'RequiresAction' ? 'awaited' : 'unpaid';
 }
 
 /**

@@ -1,7 +1,7 @@
 import { payments } from 'app/platform/payments';
 import type { Cart } from 'app/services/checkout/Cart';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
-import { aCart, paymentMethods } from 'testing/aCart';
+import { aCart, aCartAppointment, paymentMethods } from 'testing/aCart';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { quietLogger } from 'testing/quietLogger';
@@ -145,6 +145,27 @@ describe('paying', () => {
     fakeHttp.on('GET', CART, { json: aCart({ ...by('pix'), finalized: true }) });
     fakeHttp.on('POST', '/intents/retrieve', isPaidBy('secret'));
     expect(await again.confirmPurchase()).toMatchObject({ id: 'cart-1', isPaid: true });
+    expect(fakeHttp.requests('POST', CHARGE)).toEqual([]);
+  });
+
+  test('a Pix code stays payable while another way is chosen, and is not charged again by card', async () => {
+    fakeHttp.on('POST', PIX, PIX_CODE);
+    await open(by('pix')).confirmPurchase();
+    const again = open({ id: 'cart-2', summary: { ...aCart().summary, clientSecret: 'secret-2' } });
+    fakeHttp.on('GET', CART, { json: aCart({ ...by('pix'), finalized: true }) });
+    fakeHttp.on('POST', '/cart/cart-2', ({ json }) => ({ json }));
+    fakeHttp.on('POST', '/intents/retrieve', intent('RequiresAction'));
+    expect(await again.changeSelectedCreditCards('c')).toBe(true);
+
+    fakeHttp.on('POST', '/intents/retrieve', isPaidBy('secret'));
+    expect(await again.confirmPurchase()).toMatchObject({ id: 'cart-1', isPaid: true });
+    expect(fakeHttp.requests('POST', CHARGE)).toEqual([]);
+  });
+
+  test('a session that was paid elsewhere meanwhile is not charged', async () => {
+    const checkout = open();
+    stored = aCart({ items: { appointment: aCartAppointment({ status: 'paid' }) } });
+    expect(await checkout.confirmPurchase()).toMatchObject({ finalized: true, isPaid: true });
     expect(fakeHttp.requests('POST', CHARGE)).toEqual([]);
   });
 

@@ -6,12 +6,13 @@ import { CheckoutService } from 'app/services/checkout/CheckoutService';
 import { selectedOption, selectOptions, withVoucher } from 'app/services/checkout/cartOptions';
 import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
 import { type PaymentOption, PaymentOptions } from 'app/services/checkout/PaymentOptions';
-import { type TriedCart, unsettledPayments } from 'app/services/checkout/unsettledPayments';
+import { unsettledPayments } from 'app/services/checkout/unsettledPayments';
 import type { Identifier } from 'app/services/Identifier';
 import { checkoutTranslation } from '../checkoutTranslation';
 import { selectMethod, withNewCard, withoutCards } from '../rules/paymentMethods';
-import { collectPayment, isCharged } from './collectPayment';
+import { collectPayment } from './collectPayment';
 import type { CheckoutState } from './createCheckoutState';
+import { finalize, findEarlierOrder, findOrder } from './findOrder';
 import { CheckoutError, resolveErrorMessage } from './resolveErrorMessage';
 import { createCardToken } from './useStripe';
 
@@ -180,55 +181,3 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
 }
 
 const totalOf = ({ summary }: Cart) => summary?.totalClientCharge?.value ?? undefined;
-
-/**
- * The order that has come of an earlier try to pay for the same thing, in this checkout or another one: a try that has
- * failed may have arrived all the same. Nothing when it has taken no money; throws while that can't be told.
- */
-async function findEarlierOrder({ items }: Cart): Promise<Cart | undefined> {
-  const tried = await unsettledPayments.find(items);
-  if (!tried) return undefined;
-  try {
-    const order = await findOrder(tried);
-    if (!order) await unsettledPayments.forget(items);
-    return order;
-  } catch (error) {
-    // The server has heard of the charge and will not take it, so it is the server's to give back.
-    if (isCartRefusal(error)) await unsettledPayments.forget(items);
-    throw error;
-  }
-}
-
-/** However little was heard of a cart: one whose money was taken is finalized now. */
-async function findOrder(tried: TriedCart, storedCart: Cart | Promise<Cart | undefined> = findStored(tried)) {
-  const [isPaid, stored] = await Promise.all([isCharged(tried), storedCart]);
-  if (isPaid) {
-    if (!stored) throw new Error('The server no longer keeps a cart that was charged');
-    const charged = { ...stored, summary: { ...stored.summary, ...tried.summary } };
-    return { ...(stored.finalized ? stored : await finalize(charged)), isPaid };
-  }
-  // A Pix code that nobody has seen, or that was left unpaid, is no order.
-  const isPix = stored?.paymentMethods?.some(({ type, selected }) => selected && type === PaymentOptions.Pix);
-  return stored?.finalized && !isPix ? stored : undefined;
-}
-
-/** When it fails, the server's cart tells whether it has arrived, now or at an earlier try. */
-async function finalize(cart: Cart): Promise<Cart> {
-  try {
-    return await CheckoutService.finalizeCart(cart);
-  } catch (error) {
-    const stored = await CheckoutService.getCart(cart.id).catch(() => undefined);
-    if (stored?.finalized) return stored;
-    throw error;
-  }
-}
-
-/** Nothing when the server no longer keeps the cart, which says nothing about its money. */
-async function findStored({ id }: TriedCart): Promise<Cart | undefined> {
-  try {
-    return await CheckoutService.getCart(id);
-  } catch (error) {
-    if (isCartRefusal(error)) return undefined;
-    throw error;
-  }
-}

@@ -1,6 +1,6 @@
 import { AppointmentsApi } from 'app/services/appointments/AppointmentsApi';
 import type { Cart } from 'app/services/checkout/Cart';
-import { isCharged } from '../context/collectPayment';
+import { askPayment } from '../context/collectPayment';
 
 export type PixOutcome = 'paid' | 'cancelled' | 'waiting';
 
@@ -24,5 +24,5 @@ export async function askPixOutcome(cart: Cart): Promise<PixOutcome> {
     const { status } = await AppointmentsApi.getById(appointment.id);
     return status === 'paid' || status === 'cancelled' ? status : 'waiting';
   }
-  return (await isCharged(cart)) ? 'paid' : 'waiting';
+  return (await askPayment(cart)) === 'charged' ? 'paid' : 'waiting';
 }
