@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PlayerController } from 'app/components/content/PlayerController';
 import { currentRoute } from 'app/navigation/currentRoute';
+import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import { SOSRoutes } from 'app/navigation/routes/sos';
 import { recorded } from 'app/platform/recorder';
 import { contentApi } from 'app/services/content/contentApi';
@@ -315,6 +316,16 @@ test('on a route without the player it plays on, and leaves the back key alone',
   rerender(<Player currentRoute="mainNav" />);
   await step(fakePhone.pressBackKey);
   expect(store.getState().player.player).toBeNull();
+});
+
+test('it never lies over the help lines of a result, and is back afterwards', async () => {
+  const { rerender } = await start(at(0));
+  rerender(<Player currentRoute={MyJourneysRoutes.Root} />);
+  await step(() => currentRoute.set(MyJourneysRoutes.SurveyResult));
+  expect(screen.queryByTestId('MiniPlayer')).toBeNull();
+  expect(fakeMedia.file.isPlaying).toBe(true);
+  await step(() => currentRoute.set(MyJourneysRoutes.Home));
+  expect(screen.getByTestId('MiniPlayer')).toBeOnTheScreen();
 });
 
 test.each([

@@ -27,6 +27,14 @@ const ROUTES_WITH_PLAYER: string[] = [
   OmviJourneyTabRoutes.Session,
 ];
 
+/** Screens inside those. Where the mini player would lie they have the help lines, or the button that leads on. */
+const SCREENS_WITHOUT_ROOM: string[] = [
+  MyJourneysRoutes.Survey,
+  MyJourneysRoutes.SurveyResult,
+  MyJourneysRoutes.StartGuidedJourney,
+  MyJourneysRoutes.PreparingGuidedJourney,
+];
+
 /**
  * The app's one audio and video player. It lies over the navigators, and keeps playing where it is not shown, until a
  * call begins.
@@ -40,12 +48,9 @@ export function Player({ currentRoute }: { currentRoute: string }) {
     if (isInCall) PlayerController.stop();
   }, [isInCall]);
   if (!request?.content) return null;
+  const hasRoom = ROUTES_WITH_PLAYER.includes(currentRoute) && !SCREENS_WITHOUT_ROOM.includes(front);
 
   return (
-    <VideoPlayerScreen
-      request={request}
-      isVisible={isAllowed && ROUTES_WITH_PLAYER.includes(currentRoute)}
-      isOverTabs={currentRoute === MAIN_SCREEN}
-    />
+    <VideoPlayerScreen request={request} isVisible={isAllowed && hasRoom} isOverTabs={currentRoute === MAIN_SCREEN} />
   );
 }
