@@ -30,6 +30,16 @@ test('a refused change names the CPF that is taken, until the next change', asyn
   expect(hook.current).toMatchObject({ loading: false, profile: ANA });
 });
 
+test('a profile that was asked for before a change does not undo it', async () => {
+  const hook = await renderProfile();
+  const answer = fakeHttp.hold('GET', '/profile');
+  await act(async () => void hook.current.fetchProfile());
+  fakeHttp.once('PUT', '/profile', { json: { ...ANA, displayName: 'Ana Clara' } });
+  await act(() => hook.current.updateProfile({ displayName: 'Ana Clara' }));
+  await act(async () => answer({ json: ANA }));
+  expect(hook.current.profile?.displayName).toBe('Ana Clara');
+});
+
 test.each([
   [TAKEN, { DuplicateClientFiscalId: { ...TAKEN_RECORD, email: TRANSFER.email } }],
   [{ message: 'EmailNotMatch', messageI18n: 'Outro e-mail' }, { EmailNotMatch: { message: 'Outro e-mail' } }],

@@ -10,6 +10,7 @@ import type { AppThunk } from 'app/store/AppThunk';
 import { ProfileActionCreators, SessionActionCreators } from 'app/store/account/accountActionCreators';
 import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
 import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
+import { watchProfileChanges } from './profileThunks';
 
 export class SessionEndedError extends Error {
   constructor() {
@@ -39,10 +40,11 @@ export function loadSessionProfile(afterGetProfile?: AfterGetProfile): AppThunk<
 
 function tryToLoadProfile(isSameUser: () => boolean): AppThunk<Promise<AccountProfile | 'failed' | 'session-ended'>> {
   return async (dispatch) => {
+    const hasChanged = watchProfileChanges();
     try {
       const profile = await AccountApi.getAccount();
       if (!isSameUser()) return 'session-ended';
-      dispatch(ProfileActionCreators.getAccountData(profile));
+      if (!hasChanged()) dispatch(ProfileActionCreators.getAccountData(profile));
       return profile;
     } catch (error) {
       if (!isSameUser()) return 'session-ended';
