@@ -4,7 +4,11 @@ import type { ChatUser } from 'app/services/chat/ChatUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
 import { type Outcome, settleRequest } from 'app/store/settleRequest';
+import { latestWins } from 'app/utils/latestWins';
 import { ChatActionCreator } from './ChatActionCreator';
+
+/** The count that was asked for before a conversation was read may come after the one that was asked for then. */
+const counts = latestWins();
 
 export const ChatThunks = {
   signature:
@@ -25,11 +29,12 @@ export const ChatThunks = {
   /** Asks nothing while nobody is signed in. */
   unreadMessages: (): AppThunk<Promise<Outcome>> => async (dispatch, getState) => {
     if (!sessionSelectorUserId(getState())) return 'dropped';
+    const request = counts.next();
     dispatch(ChatActionCreator.requestUnreadMessages());
     return settleRequest(ChatService.getUnreadCount(), {
       scope: 'ChatThunks.unreadMessages',
-      onAnswer: ({ count }) => dispatch(ChatActionCreator.successUnreadMessages(count)),
-      onFailure: () => dispatch(ChatActionCreator.failureUnreadMessages()),
+      onAnswer: ({ count }) => request.aborted || dispatch(ChatActionCreator.successUnreadMessages(count)),
+      onFailure: () => request.aborted || dispatch(ChatActionCreator.failureUnreadMessages()),
     });
   },
 
