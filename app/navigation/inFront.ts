@@ -21,5 +21,7 @@ export function useInFront(): string {
   return useSyncExternalStore(inFront.subscribe, inFront.get);
 }
 
+export const isUrgentCare = (name: string) => URGENT_CARE.includes(name);
+
 /** Urgent care and calls are covered by nothing but what belongs to them. */
-export const mayBeCovered = (name: string) => name !== CALL && !URGENT_CARE.includes(name);
+export const mayBeCovered = (name: string) => name !== CALL && !isUrgentCare(name);

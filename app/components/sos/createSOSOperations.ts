@@ -165,6 +165,7 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
     retryProvider,
     offerPhoneProvider,
     addToQueue,
+    hideOwnAlerts,
     setJourneyId: (journeyId?: Identifier) => store.update({ journeyId }),
 
     finishCompletedService(): void {

@@ -1,11 +1,12 @@
 import { currentRoute } from 'app/navigation/currentRoute';
+import { isUrgentCare } from 'app/navigation/inFront';
 import { NavigationService } from 'app/navigation/NavigationService';
 import type { ParamsOf } from 'app/navigation/RouteParams';
 import { SOSRoutes } from 'app/navigation/routes/sos';
 
 type SOSScreen = typeof SOSRoutes.Home | typeof SOSRoutes.CallModal;
 
-export const isOnSOSScreen = () => Object.values<string>(SOSRoutes).includes(currentRoute.get());
+export const isOnSOSScreen = () => isUrgentCare(currentRoute.get());
 
 export const isOnCallScreen = () => currentRoute.get() === SOSRoutes.CallModal;
 

@@ -3,7 +3,7 @@ import { useActionAlert } from 'app/components/alerts/useActionAlert';
 import { usePostSessionRatingAction } from 'app/components/session-rating/usePostSessionRatingAction';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { mayBeCovered } from 'app/navigation/inFront';
+import { isUrgentCare } from 'app/navigation/inFront';
 import { useCurrentRoute } from 'app/navigation/useCurrentRoute';
 import type {
   VideoConferenceEvent,
@@ -57,7 +57,7 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
   }, [bridge, userId]);
 
   // Whoever opens urgent care while a session is being entered needs help first.
-  const isInUrgentCare = !mayBeCovered(useCurrentRoute());
+  const isInUrgentCare = isUrgentCare(useCurrentRoute());
   useEffect(() => {
     if (isInUrgentCare) VideoConferenceInterface.giveUpStart();
   }, [isInUrgentCare]);
