@@ -74,7 +74,7 @@ export function SurveyResultPage({
           >
             <View style={[styles.header, { backgroundColor: headerColor }]}>
               {drawing && <Image source={DRAWINGS[drawing]} resizeMode="contain" style={styles.drawing} />}
-              <Text.Headline5 role="heading">{`${firstName},`}</Text.Headline5>
+              {firstName ? <Text.Headline5 role="heading">{`${firstName},`}</Text.Headline5> : null}
               {introduction ? <Text.Subtitle2>{introduction}</Text.Subtitle2> : null}
             </View>
             {children}

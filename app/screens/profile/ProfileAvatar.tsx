@@ -33,7 +33,7 @@ export function ProfileAvatar({ avatarUrl, displayName, email }: IProfileAvatarP
           )}
         </View>
         <DeprecatedBody2 role="heading" style={styles.text}>
-          {I18n.t('UTILS.HI', { name })}
+          {I18n.t(name ? 'UTILS.HI' : 'UTILS.HI_WITHOUT_NAME', { name })}
         </DeprecatedBody2>
         <DeprecatedCaption style={styles.text}>{email}</DeprecatedCaption>
       </View>

@@ -5,6 +5,7 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { CONTENT_LANDING } from 'app/navigation/routes/content';
 import type { DashboardWidget } from 'app/services/dashboard/DashboardLayout';
 import type { DashboardWidgetsGroupContext } from 'app/services/dashboard/DashboardWidgetsGroupContext';
+import { ProfileActionCreators } from 'app/store/account/accountActionCreators';
 import { createAppStore } from 'app/store/createAppStore';
 import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
 import type { RootState } from 'app/store/RootState';
@@ -160,6 +161,14 @@ test.each([
   await show({ type: 'GENERAL_BANNER', meta: { imageUrl } });
   expect(screen.queryAllByRole('button')).toHaveLength(banners);
   expect(tracked('at_home_dashboard_card')).toHaveLength(1);
+});
+
+test('an invitation greets without a name until the profile has come', async () => {
+  const { store } = await show({ type: 'SESSION_INVITE', data: { count: 1, invite: { id: 8 } } });
+  expect(screen.getByText('Olá!')).toBeOnTheScreen();
+  const profile = { id: 1, profileId: 1, email: 'ana@exemplo.com.br', displayName: 'Ana' };
+  await act(async () => store.dispatch(ProfileActionCreators.getAccountData(profile)));
+  expect(screen.getByText('Olá, Ana!')).toBeOnTheScreen();
 });
 
 test('a referral that names nobody still opens its sheet', async () => {

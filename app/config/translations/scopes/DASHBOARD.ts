@@ -98,6 +98,7 @@ export const DASHBOARD = {
     SESSION_INVITE: {
       CTA: 'Ver e responder',
       GREETING: 'Olá, {{firstName}}!',
+      GREETING_WITHOUT_NAME: 'Olá!',
       MESSAGE: 'Separei um horário para a gente conversar. Confirme se ele funciona para você.',
       SUBTITLE: 'De {{professionalName}}',
       TITLE: 'Convite para sessão',

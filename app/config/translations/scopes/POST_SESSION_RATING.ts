@@ -64,6 +64,7 @@ export const POST_SESSION_RATING = {
     RATING_THANKS: 'Agradecemos sua avaliação',
     SUBTITLE: 'Manter o ritmo das sessões ajuda você a seguir se cuidando.',
     TITLE: 'Vamos marcar a próxima, {{firstName}}?',
+    TITLE_WITHOUT_NAME: 'Vamos marcar a próxima?',
   },
   THANKS_RATING: {
     CLOSE: 'Fechar',

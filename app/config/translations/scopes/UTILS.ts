@@ -27,6 +27,7 @@ export const UTILS = {
   FLUID_GENDER: 'Gênero fluido',
   GENDER: 'Gênero',
   HI: 'Olá, {{name}}',
+  HI_WITHOUT_NAME: 'Olá',
   IMMEDIATE_CARE: 'Atendimento imediato',
   INCLUDED_IN_THE_PLAN: 'Incluso no plano',
   LANGUAGE: 'Idioma',

@@ -16,7 +16,7 @@ export function OmviOverview({ general }: Pick<OmviResult, 'general'>) {
   const name = useUserName();
   return (
     <View style={styles.overview} testID={OmviTestIDs.ResultOverview}>
-      <Text.Headline1 role="heading">{`${name},`}</Text.Headline1>
+      {name ? <Text.Headline1 role="heading">{`${name},`}</Text.Headline1> : null}
       <Text.Headline3 weight="600" color={Color.Text.SlateGray}>
         {t('HEADER.TEXT_1')}
       </Text.Headline3>

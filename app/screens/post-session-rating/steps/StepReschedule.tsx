@@ -34,7 +34,7 @@ export function StepReschedule({ step, testID = 'Reschedule' }: IStepProps) {
         </View>
       ) : null}
       <Text.Subtitle1 role="heading" weight="700" style={styles.centred} testID={`${testID}-NextSession-Title`}>
-        {t('TITLE', { firstName })}
+        {t(firstName ? 'TITLE' : 'TITLE_WITHOUT_NAME', { firstName })}
       </Text.Subtitle1>
       <Text.Body1 color={Color.Text.MediumGray} style={styles.centred} testID={`${testID}-NextSession-Subtitle`}>
         {t('SUBTITLE')}

@@ -47,7 +47,7 @@ export function DashboardSessionInviteWidget(props: IWidgetProps<SessionInvites>
           sender={<WidgetPicture picture={professionalPicture} />}
           title={counted('TITLE')}
           subtitle={professionalName && t('SUBTITLE', { professionalName })}
-          greeting={t('GREETING', { firstName })}
+          greeting={t(firstName ? 'GREETING' : 'GREETING_WITHOUT_NAME', { firstName })}
           message={counted('MESSAGE')}
           testID={testID}
         >
