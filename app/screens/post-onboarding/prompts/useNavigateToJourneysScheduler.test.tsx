@@ -32,7 +32,7 @@ async function start(route: string) {
   const { store } = await renderWithApp(<Prompt />, { user, route });
   await act(async () => {
     store.dispatch(ProfileActionCreators.getAccountData({ id: 'ana', profileId: 51 } as AccountProfile));
-    await store.dispatch(getSubscriptions(false, false, true));
+    await store.dispatch(getSubscriptions());
   });
   await settle(60_000);
   return navigate;

@@ -22,7 +22,7 @@ export function usePostOnboardingResource() {
   useEffect(() => {
     if (isFetched || !isNeeded || isLoading) return;
     setFetchedFor(userId);
-    dispatch(getSubscriptions(false, false, true));
+    dispatch(getSubscriptions());
     dispatch(PostOnboardingThunks.findOutWhetherDue());
   }, [dispatch, isFetched, isNeeded, isLoading, userId]);
 

@@ -57,7 +57,7 @@ function askWhetherScreeningIsOpen(): AppThunk<Promise<boolean>> {
 function reloadCompanyPlans(): AppThunk<Promise<boolean>> {
   return async (dispatch, getState) => {
     const before = companyPlansSelector(getState());
-    await dispatch(getSubscriptions(false, false, true, false));
+    await dispatch(getSubscriptions());
     return companyPlansSelector(getState()) !== before;
   };
 }

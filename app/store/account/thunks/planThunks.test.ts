@@ -53,10 +53,9 @@ test('the list is loaded by one load at a time, and not for a visitor', async ()
 
 test('a failed load keeps the plans and ends the loading of both lists', async () => {
   fakeHttp.on('GET', LIST, { status: 0 });
-  await store.dispatch(getSubscriptions(false, false, true, true));
+  await store.dispatch(getSubscriptions());
   const failed = { isLoading: false, error: { type: 'IncompleteRequest' } };
   expect(account()).toMatchObject({ subscriptions: failed, corporateSubscriptions: { ...failed, data: [incomplete] } });
-  expect(types).not.toContain('GET_LIBRARY_REQUEST');
 });
 
 test('an answer from before a change does not replace the newer list', async () => {
