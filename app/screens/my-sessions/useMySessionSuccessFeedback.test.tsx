@@ -24,9 +24,9 @@ test('a session that is moved while its person is in urgent care is announced, a
   await perform(() => NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home));
   await perform(() => answer({ json: {} }));
   expect(currentRoute()).toMatchObject({ route: SOSRoutes.Home });
-  expect(toasts.getAll()).toEqual([]);
+  expect(toasts.getInSight()).toEqual([]);
 
   await perform(() => NavigationService.goBack());
-  expect(toasts.getAll()).toMatchObject([{ title: 'Reagendamento efetuado com sucesso' }]);
+  expect(toasts.getInSight()).toMatchObject([{ title: 'Reagendamento efetuado com sucesso' }]);
   expect(currentRoute()).toMatchObject({ route: 'mySessions_next' });
 });
