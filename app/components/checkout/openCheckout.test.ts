@@ -1,7 +1,6 @@
-import { currentRoute } from 'app/navigation/currentRoute';
 import { NavigationService } from 'app/navigation/NavigationService';
-import { SOSRoutes } from 'app/navigation/routes/sos';
 import { HeldTimeActionCreators } from 'app/store/appointments/HeldTimeActionCreators';
+import { HOLD_MS } from 'app/store/appointments/holdTime';
 import { createAppStore } from 'app/store/createAppStore';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { aCart } from 'testing/aCart';
@@ -9,12 +8,15 @@ import { openCheckout } from './openCheckout';
 
 const { store } = createAppStore();
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
-beforeEach(() => navigate.mockClear());
-const titles = () => toasts.getAll().flatMap(({ isLeaving, title }) => (isLeaving ? [] : title));
+beforeEach(() => {
+  jest.useFakeTimers();
+  navigate.mockClear();
+});
+const titles = () => toasts.getInSight().flatMap(({ isLeaving, title }) => (isLeaving ? [] : title));
 
 test('a checkout that comes too late waits for the return, and a toast tells of it once urgent care has ended', () => {
   let comeBack = () => {};
-  currentRoute.set(SOSRoutes.CallModal);
+  toasts.holdBack(true);
   openCheckout(
     (act) => {
       comeBack = act;
@@ -22,13 +24,11 @@ test('a checkout that comes too late waits for the return, and a toast tells of 
     { cart: aCart() },
   );
   expect(titles()).toEqual([]);
-  currentRoute.set(SOSRoutes.Home);
-  expect(titles()).toEqual([]);
-  currentRoute.set('home');
+  toasts.holdBack(false);
   expect(titles()).toEqual(['Sua sessão está reservada']);
   expect(navigate).not.toHaveBeenCalled();
 
-  toasts.getAll()[0]?.action?.();
+  toasts.getInSight()[0]?.action?.();
   comeBack();
   expect(navigate).toHaveBeenCalledTimes(1);
   expect(titles()).toEqual([]);
@@ -36,6 +36,7 @@ test('a checkout that comes too late waits for the return, and a toast tells of 
 
 test.each([
   ['its time was given back meanwhile', () => store.dispatch(HeldTimeActionCreators.ended(7)), 0],
+  ['its time has run out meanwhile', () => jest.advanceTimersByTime(HOLD_MS), 0],
   ['something else was chosen meanwhile', () => openCheckout((act) => act(), { cart: aCart({ id: 'newer' }) }), 1],
 ])('a checkout that waits for the return stays away when %s', (_case, change, openings) => {
   store.dispatch(
@@ -49,7 +50,9 @@ test.each([
     { cart: aCart() },
   );
   expect(titles()).toHaveLength(1);
+  toasts.holdBack(true);
   change();
+  toasts.holdBack(false);
   expect(titles()).toEqual([]);
   comeBack();
   expect(navigate).toHaveBeenCalledTimes(openings);
