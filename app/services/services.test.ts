@@ -67,6 +67,18 @@ test('a sign-up creates the account in Brazil and signs in', async () => {
   expect(await identity.current()).toMatchObject({ uid: 'bia' });
 });
 
+test('phone numbers and documents that come as numbers are texts for the app', async () => {
+  fakeHttp.on('GET', '/incident/info', { json: { phoneNumber: 11987650001, sosCallCenter: { phoneNumber: 188 } } });
+  expect(await CustomerService.getCustomerInfoFromIncident()).toEqual({
+    phoneNumber: '11987650001',
+    sosCallCenter: { phoneNumber: '188' },
+  });
+  const profile = { id: 7, fiscalId: 52998224725, mobilePhoneData: { number: 11987650001 } };
+  fakeHttp.on('GET', '/profile', { json: profile });
+  const texts = { id: 7, fiscalId: '52998224725', mobilePhoneData: { number: '11987650001' } };
+  expect(await AccountApi.getAccount()).toEqual(texts);
+});
+
 test('a company plan is not asked for without a user', async () => {
   await identity.signOut();
   await expect(SubscriptionApi.getCorporateSubscription('s1')).rejects.toThrow('No session while trying to fetch');

@@ -1,5 +1,6 @@
 import { identity } from 'app/platform/identity';
 import { ApiService } from 'app/services/ApiService';
+import { digitsAsText } from 'app/services/digitsAsText';
 import type { SessionUser } from 'app/services/session/SessionUser';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
@@ -23,6 +24,9 @@ interface SignUpReply {
 }
 
 const api = new ApiService();
+
+/** Fields of the profile that are texts, whatever they look like; `number` is that of the phone. */
+const DIGITS = ['fiscalId', 'foreignFiscalId', 'phoneNumber', 'number', 'postalCode', 'addressNumber', 'ibgeCode'];
 
 /** An account whose sign-in has not succeeded yet. Creating it again would be refused as somebody else's. */
 let created: { body: object; reply: SignUpReply } | undefined;
@@ -109,5 +113,6 @@ function toSignUpBody(data: SignUpData) {
 
 function checkProfile(reply: AccountProfile | undefined): AccountProfile {
   if (!isRecord(reply) || reply.id === undefined) throw new Error('The reply holds no profile');
-  return typeof (reply.displayName ?? '') === 'string' ? reply : { ...reply, displayName: '' };
+  const profile = digitsAsText(reply, ...DIGITS);
+  return typeof (profile.displayName ?? '') === 'string' ? profile : { ...profile, displayName: '' };
 }

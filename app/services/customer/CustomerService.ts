@@ -1,5 +1,6 @@
 import { Environment } from 'app/config/environment/Environment';
 import { ApiService } from 'app/services/ApiService';
+import { digitsAsText } from 'app/services/digitsAsText';
 import { LocaleService } from 'app/services/locale/LocaleService';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
@@ -34,7 +35,8 @@ export const CustomerService = {
   },
 
   async getCustomerInfoFromIncident(): Promise<IncidentInformation> {
-    return VelmoriApiAdapter.get({ path: api.getPath(['incident', 'info']), headers: await incidentHeaders() });
+    const path = api.getPath(['incident', 'info']);
+    return digitsAsText(await VelmoriApiAdapter.get({ path, headers: await incidentHeaders() }), 'phoneNumber');
   },
 };
 
