@@ -59,6 +59,24 @@ test.each(['addToQueue', 'loadProvider'] as const)(
   },
 );
 
+test('a lookup that hangs leaves nobody without the phone, and its late answer still counts', async () => {
+  jest.useFakeTimers();
+  const { loadProvider, service, store } = setUp();
+  let answer = (_provider: SOSProviderConfig) => {};
+  jest.spyOn(service, 'getProvider').mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  void loadProvider();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(store.get().providerConfig).toEqual({ provider: 'DOVRIN' });
+  answer({ provider: 'SARVANE' });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(store.get().providerConfig).toEqual({ provider: 'SARVANE' });
+  jest.useRealTimers();
+});
+
 test('after a failed lookup the phone helps, until urgent care is opened or the next try succeeds', async () => {
   jest.useFakeTimers();
   quietLogger();

@@ -7,6 +7,7 @@ import type { Identifier } from 'app/services/Identifier';
 import type { BrokerCredentials, SOSProviderConfig, SOSService } from 'app/services/sos/SOSService';
 import type { StompService } from 'app/services/sos/StompService';
 import { isRecord } from 'app/utils/isRecord';
+import { withTimeLimit } from 'app/utils/withTimeLimit';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { SOSAlertIDs } from './SOSAlertIDs';
 import type { SOSStore } from './SOSContext';
@@ -16,6 +17,8 @@ import { closeCall, closeSOSHome, isOnCallScreen, openSOSScreen, returnToSOSHome
 
 /** It needs nothing of the back end to be of help, so it stands in whenever the lookup fails. */
 const PHONE_PROVIDER: SOSProviderConfig = { provider: 'DOVRIN' };
+/** Whoever needs help doesn't wait longer for the lookup. */
+const PATIENCE_MS = 5000;
 
 const TRACKER_BY_EVENT = new Map<unknown, () => void>([
   [SOSEventsTypes.CallAccepted, SOSTracker.callAccepted],
@@ -35,10 +38,11 @@ interface SOSDependencies {
 
 /** Everything that changes the state of urgent care. None of it fails, and all that it knows is in `store`. */
 export function createSOSOperations({ store, service, broker, alerts }: SOSDependencies) {
-  /** After a failure the phone provider helps, until an answer comes. */
+  /** While the lookup fails or hangs the phone provider helps, until an answer comes. */
   async function loadProvider(): Promise<void> {
     const { era } = store;
-    if ((await lookUpProvider()) || era !== store.era) return;
+    const isKnown = await withTimeLimit(lookUpProvider(), PATIENCE_MS).catch(() => false);
+    if (isKnown || era !== store.era) return;
     store.update({ providerConfig: PHONE_PROVIDER });
     void askUntilAnswered(async () => era !== store.era || lookUpProvider());
   }
