@@ -1,7 +1,8 @@
-import { isRecord } from 'app/utils/isRecord';
+import { numberIn } from './numberIn';
 
 /** Reads the reply of a request that counts something. */
 export function readTotal(reply: unknown, name: string): number {
-  if (!isRecord(reply) || typeof reply.total !== 'number') throw new Error(`The reply holds no count of ${name}`);
-  return reply.total;
+  const total = numberIn(reply, 'total');
+  if (total === undefined) throw new Error(`The reply holds no count of ${name}`);
+  return total;
 }

@@ -1,5 +1,6 @@
 import { hasId } from 'app/services/hasId';
 import { listIn } from 'app/services/listIn';
+import { numberIn } from 'app/services/numberIn';
 import type { Professional } from 'app/services/professionals/Professional';
 import { readProfessionalFields } from 'app/services/professionals/toProfessional';
 import { readList } from 'app/services/readList';
@@ -34,8 +35,7 @@ export function readAppointment(reply: unknown): Appointment {
 
 export function readAppointmentPage(reply: unknown): AppointmentPage {
   const items = readList(listIn(reply, 'items'), toAppointment, 'appointments');
-  const { total } = reply as Partial<AppointmentPage>;
-  return { items, total: typeof total === 'number' ? total : items.length };
+  return { items, total: numberIn(reply, 'total') ?? items.length };
 }
 
 export function readNextStep(step: AppointmentNextStep): AppointmentNextStep {

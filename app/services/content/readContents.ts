@@ -1,5 +1,6 @@
 import { hasId } from 'app/services/hasId';
 import { listIn } from 'app/services/listIn';
+import { numberIn } from 'app/services/numberIn';
 import { readList } from 'app/services/readList';
 import { withoutNulls } from 'app/services/withoutNulls';
 import { isRecord } from 'app/utils/isRecord';
@@ -23,8 +24,7 @@ export function readContent(reply: unknown): LibraryContent {
 /** Without a count there are as many as have come, so that nobody waits for more. */
 export function readContentPage<Read extends Content = LibraryContent>(reply: unknown, listName: string, skip = 0) {
   const contents = readList(listIn(reply, listName), toContent<Read>, 'contents');
-  const total = isRecord(reply) && typeof reply.total === 'number' ? reply.total : skip + contents.length;
-  return { contents, total };
+  return { contents, total: numberIn(reply, 'total') ?? skip + contents.length };
 }
 
 export function readLibrary(reply: unknown): LibraryHome {

@@ -1,9 +1,9 @@
 import { listIn } from 'app/services/listIn';
+import { numberIn } from 'app/services/numberIn';
 import { readList } from 'app/services/readList';
 import { readTotal } from 'app/services/readTotal';
 import type { QueryParams } from 'app/services/sdk/HttpRequest';
 import { VelmoriBaseService } from 'app/services/sdk/VelmoriBaseService';
-import { isRecord } from 'app/utils/isRecord';
 import type { NotificationFeedPage } from './NotificationFeedItem';
 import { toNotificationFeedItem } from './toNotificationFeedItem';
 
@@ -62,12 +62,11 @@ export class NotificationFeedServiceImpl extends VelmoriBaseService {
 }
 
 function toPage(reply: unknown): NotificationFeedPage {
-  const { total, pageSize, offset } = isRecord(reply) ? reply : {};
   const items = readList(listIn(reply, 'data'), toNotificationFeedItem, 'notifications');
   return {
     data: items,
-    total: typeof total === 'number' ? total : items.length,
-    pageSize: typeof pageSize === 'number' ? pageSize : items.length,
-    offset: typeof offset === 'number' ? offset : 0,
+    total: numberIn(reply, 'total') ?? items.length,
+    pageSize: numberIn(reply, 'pageSize') ?? items.length,
+    offset: numberIn(reply, 'offset') ?? 0,
   };
 }
