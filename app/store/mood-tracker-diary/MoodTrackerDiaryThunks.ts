@@ -1,20 +1,35 @@
+import type { MoodRecord } from 'app/services/mood-tracker/MoodRecord';
 import { MoodTrackerApi } from 'app/services/mood-tracker/MoodTrackerApi';
 import type { AppThunk } from 'app/store/AppThunk';
 import { type Outcome, settleRequest } from 'app/store/settleRequest';
 import { MoodTrackerDiaryActionCreators as Diary } from './MoodTrackerDiaryActionCreators';
 import { moodRecommendationSelector } from './moodTrackerSelectors';
 
+let savedRecords = 0;
+
 export const MoodTrackerDiaryThunks = {
-  /** Loads may overlap: each answer replaces only the days that it lists. */
+  /** Loads may overlap: each answer replaces only the days that it lists. One from before a new record is asked for anew. */
   load:
     (startDate: Date, endDate: Date, timeZone: string): AppThunk<Promise<Outcome>> =>
     (dispatch) => {
+      const savedBefore = savedRecords;
       dispatch(Diary.start());
       return settleRequest(MoodTrackerApi.getDiary(startDate, endDate, timeZone), {
         scope: 'MoodTrackerDiaryThunks.load',
-        onAnswer: (answer) => dispatch(Diary.success(answer)),
+        onAnswer(answer) {
+          const isCurrent = savedRecords === savedBefore;
+          dispatch(isCurrent ? Diary.success(answer) : MoodTrackerDiaryThunks.load(startDate, endDate, timeZone));
+        },
         onFailure: (error) => dispatch(Diary.failure(error)),
       });
+    },
+
+  /** For a record that the server has just taken. */
+  add:
+    (record: MoodRecord): AppThunk =>
+    (dispatch) => {
+      savedRecords += 1;
+      dispatch(Diary.add(record));
     },
 
   /** A newer recommendation stays. */
