@@ -53,3 +53,8 @@ test.each([
   render(<WebPage source={{ uri: BASE }} accessibilityLabel="" testID="page" isPrivate />);
   expect(screen.getByTestId('page').props.incognito).toBe(isAsked);
 });
+
+test('a page gets its first script before its own', () => {
+  render(<WebPage source={{ uri: BASE }} accessibilityLabel="" testID="page" firstScript="forget()" />);
+  expect(screen.getByTestId('page').props.injectedJavaScriptBeforeContentLoaded).toBe('forget()');
+});

@@ -33,6 +33,7 @@ export function WebPage({ source, ref, media, isFixed, style, ...props }: IWebPa
       setSupportMultipleWindows={false}
       // On Android it would delete the cookies of every page in the app.
       incognito={props.isPrivate && Platform.OS === 'ios'}
+      injectedJavaScriptBeforeContentLoaded={props.firstScript}
       scrollEnabled={!isFixed}
       bounces={!isFixed}
       overScrollMode={isFixed ? 'never' : 'always'}

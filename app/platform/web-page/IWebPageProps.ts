@@ -32,6 +32,11 @@ export interface IWebPageProps {
   media?: 'autoplay' | 'call';
   /** Nothing that the page stores outlives it. iPhones only: elsewhere the page has to forget by itself. */
   isPrivate?: boolean;
+  /**
+   * Runs at each load, before the page's own scripts or, on Android, as one of the first. Not in the browser, where pages
+   * share their storage with the app.
+   */
+  firstScript?: string;
   /** Neither scrolls nor bounces. */
   isFixed?: boolean;
   androidLayerType?: 'software' | 'hardware';

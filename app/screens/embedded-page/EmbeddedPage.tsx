@@ -1,8 +1,11 @@
+import { forgetOthers } from 'app/components/web-page/forgetOthers';
 import { PageSpinner } from 'app/components/web-page/PageSpinner';
 import { useEmbedUrlWithToken } from 'app/components/web-page/useEmbedUrlWithToken';
 import { WebPageView } from 'app/components/web-page/WebPageView';
 import type { EMBEDDED_PAGE } from 'app/navigation/routes/embedded-page';
 import { useRouteParams } from 'app/navigation/useRouteParams';
+import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { Color } from 'mobile-ui/colors/Color';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { StyleSheet, View } from 'react-native';
@@ -12,6 +15,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 export function EmbeddedPage() {
   const { url, title, themeColor, withToken } = useRouteParams<typeof EMBEDDED_PAGE>();
   const page = useEmbedUrlWithToken(url, withToken);
+  const userId = useAppSelector(sessionSelectorUserId);
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen} testID="EmbeddedPage">
@@ -21,6 +25,7 @@ export function EmbeddedPage() {
         {page.url && !page.isTokenIsLoading ? (
           <WebPageView
             source={{ uri: page.url }}
+            firstScript={forgetOthers(userId, page.url)}
             accessibilityLabel={title}
             onError={page.onError}
             onShouldStartLoadWithRequest={page.onShouldStartLoadWithRequest}

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { forgetOthers } from 'app/components/web-page/forgetOthers';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { NavigationService } from 'app/navigation/NavigationService';
+import { EMBEDDED_PAGE } from 'app/navigation/routes/embedded-page';
 import { OrlinRoutes } from 'app/navigation/routes/orlin';
 import { recorded } from 'app/platform/recorder';
 import { fakeIdentity } from 'testing/fakeIdentity';
@@ -82,4 +84,15 @@ test('the token is in no link that the page hands to the app, and in no log', as
   const told = JSON.stringify([recorded('urlOpener'), error.mock.calls]);
   expect(told).toMatch(/ajuda.*orlin/);
   expect(told).not.toContain('id-token');
+});
+
+test('each page of ours begins by forgetting whoever was there before', async () => {
+  jest.useFakeTimers();
+  fakeIdentity.signIn();
+  await renderNavigation(ANA);
+  await open({});
+  const { firstScript, source } = page().props;
+  expect(firstScript).toBe(forgetOthers('ana', source.uri));
+  await perform(() => NavigationService.navigate(EMBEDDED_PAGE, { url: source.uri }));
+  expect(screen.getByTestId('EmbeddedPage-webview').props.firstScript).toBe(firstScript);
 });

@@ -1,8 +1,13 @@
+import { READER_KEY } from 'app/components/web-page/forgetOthers';
 import type { WebPageHandle } from 'app/platform/web-page/IWebPageProps';
+import { inScript } from 'app/platform/web-page/inScript';
 import { useEffect, useRef } from 'react';
 
 const CLEAR_CONVERSATION = `document.getElementById('clear-conversation')?.click(); true;`;
-const RESET_SESSION = `window.localStorage?.clear();
+// The storage stays the person's own, or their next talk would be taken for somebody else's.
+const RESET_SESSION = `for (const key of Object.keys(window.localStorage ?? {})) {
+  if (key !== ${inScript(READER_KEY)}) localStorage.removeItem(key);
+}
 window.indexedDB?.databases?.().then((databases) => databases.forEach(({ name }) => indexedDB.deleteDatabase(name)));
 true;`;
 

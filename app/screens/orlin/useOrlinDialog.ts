@@ -1,5 +1,6 @@
 import { useRequest } from 'app/components/requests/useRequest';
 import { fetchIdToken } from 'app/components/web-page/fetchIdToken';
+import { forgetOthers } from 'app/components/web-page/forgetOthers';
 import { useScreenView } from 'app/components/web-page/useScreenView';
 import { Environment } from 'app/config/environment/Environment';
 import { LoggerService } from 'app/config/logging/LoggerService';
@@ -59,6 +60,7 @@ export function useOrlinDialog() {
     onClearOrlinConversation,
     page: {
       ref: webViewRef,
+      firstScript: address && forgetOthers(userId, address),
       onShouldStartLoadWithRequest,
       onLoad: () => setLoadedAddress(address),
       onLoadEnd: () => setHasEnded(true),
