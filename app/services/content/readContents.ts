@@ -10,7 +10,7 @@ import type { LibraryFilter, LibraryHome, LibrarySection } from './LibraryHome';
 type Content = Partial<LibraryContent> & Pick<LibraryContent, 'id'>;
 
 /** Nothing for a record that cannot be told from others. One without a title still has its picture, and opens. */
-export function toContent<Read extends Content = LibraryContent>(record: unknown): Read | undefined {
+function toContent<Read extends Content = LibraryContent>(record: unknown): Read | undefined {
   if (!hasId(record)) return undefined;
   return { ...withoutNulls(record), title: textOf(record.title) } as Read;
 }

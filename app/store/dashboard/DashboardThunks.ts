@@ -12,8 +12,8 @@ let firstUpToDate = 0;
 
 export const DashboardThunks = {
   /**
-   * With `clearCache`, for whatever has changed what the home shows: should the load fail, the widgets go, since they
-   * are no longer true. Never throws.
+   * With `clearCache`, for whatever has changed what the home shows. The home also loads at each return to it; this has
+   * it up to date by then, or takes the widgets away when it fails, since they are no longer true. Never throws.
    */
   load: (clearCache = false) => loadLayout({ clearCache, isOutdated: clearCache }),
 
