@@ -2,23 +2,22 @@ import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { useState } from 'react';
 import type { EasingFunction, LayoutChangeEvent } from 'react-native';
 
-/** Open or closed, and the height that glides between nothing and that of the content, which `onLayout` measures. */
+/**
+ * Open or closed, and the height of that, which glides at a press. What the content itself gains or loses, as `onLayout`
+ * measures it, counts at once, so that nothing below goes on moving.
+ */
 export function useCollapsible(
   { duration = 200, easing }: { duration?: number; easing?: EasingFunction },
   isInitiallyExpanded: boolean,
 ) {
   const [state, setState] = useState<'expanded' | 'collapsed'>(isInitiallyExpanded ? 'expanded' : 'collapsed');
   const [height, setHeight] = useState(0);
-  const animatedHeight = useTransitionTo(state === 'expanded' ? height : 0, {
-    duration,
-    easing,
-    useNativeDriver: false,
-  });
+  const openShare = useTransitionTo(state === 'expanded' ? 1 : 0, { duration, easing, useNativeDriver: false });
 
   return {
     state,
     height,
-    animatedHeight,
+    animatedHeight: openShare.interpolate({ inputRange: [0, 1], outputRange: [0, height] }),
     onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
       // In the browser a covered screen measures as nothing, and the card would open anew on the way back.
       if (layout.width > 0) setHeight(layout.height);

@@ -14,7 +14,6 @@ import { Text } from 'mobile-ui/typography/Text';
 import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { ReceptionAT } from './ReceptionAT';
-import { useCanAnswerReception } from './useCanAnswerReception';
 
 interface IInitialReceptionCTAProps {
   appointmentId: Identifier;
@@ -27,12 +26,8 @@ interface IInitialReceptionCTAProps {
 
 const FADE_IN = { from: 0, duration: 1000, easing: Easing.out(Easing.exp) };
 
-/** A speech bubble that invites to the questions about a booked session. It asks the server whether to show. */
-export function InitialReceptionCTA(props: IInitialReceptionCTAProps) {
-  return useCanAnswerReception(props.appointmentId) ? <Bubble {...props} /> : null;
-}
-
-function Bubble({ from, testID = 'InitialReceptionCTA', ...session }: IInitialReceptionCTAProps) {
+/** A speech bubble that invites to the questions about a booked session. */
+export function InitialReceptionCTA({ from, testID = 'InitialReceptionCTA', ...session }: IInitialReceptionCTAProps) {
   const t = useTranslation('CHECKOUT.SUCCESS.INITIAL_RECEPTION_CTA');
   const profile = useAppSelector(currentProfileSelector);
   const opacity = useTransitionTo(1, FADE_IN);

@@ -13,17 +13,20 @@ import { StyleSheet, View } from 'react-native';
 import { EmphasisTag } from '../components/EmphasisTag';
 import { type AppointmentCard, describeProfession, type PlanCard } from '../rules/productCards';
 
-export function SuccessProductsCard({
-  appointmentCard,
-  planCard,
-}: {
+interface ISuccessProductsCardProps {
   appointmentCard?: AppointmentCard;
   planCard?: PlanCard;
-}) {
+  /** Whether the session offers its first questions. */
+  invitesToReception: boolean;
+}
+
+export function SuccessProductsCard({ appointmentCard, planCard, invitesToReception }: ISuccessProductsCardProps) {
   if (!appointmentCard && !planCard) return null;
   return (
     <ListTable.Container testID="SuccessProductsCard">
-      {appointmentCard && <SuccessProductAppointmentCard appointmentCard={appointmentCard} />}
+      {appointmentCard && (
+        <SuccessProductAppointmentCard appointmentCard={appointmentCard} invitesToReception={invitesToReception} />
+      )}
       {planCard && (
         <ListTable.CardCell
           title={planCard.title}
@@ -37,7 +40,13 @@ export function SuccessProductsCard({
   );
 }
 
-function SuccessProductAppointmentCard({ appointmentCard: card }: { appointmentCard: AppointmentCard }) {
+function SuccessProductAppointmentCard({
+  appointmentCard: card,
+  invitesToReception,
+}: {
+  appointmentCard: AppointmentCard;
+  invitesToReception: boolean;
+}) {
   const t = useTranslation('CHECKOUT.APPOINTMENT');
   const start =
     parseDate(card.date, t('ORIGINAL_SCHEDULING_DATE_FORMAT'))?.format(t('SCHEDULING_DATE_FORMAT')) ?? card.date;
@@ -52,12 +61,14 @@ function SuccessProductAppointmentCard({ appointmentCard: card }: { appointmentC
         title={card.name}
         body={<Text.Body2 color={Color.Text.SlateGray}>{describeProfession(card)}</Text.Body2>}
       >
-        <InitialReceptionCTA
-          from={FROM_TYPE.CheckoutSuccessScreen}
-          appointmentId={card.appointmentId}
-          professionalId={card.id}
-          professionalName={card.name}
-        />
+        {invitesToReception && (
+          <InitialReceptionCTA
+            from={FROM_TYPE.CheckoutSuccessScreen}
+            appointmentId={card.appointmentId}
+            professionalId={card.id}
+            professionalName={card.name}
+          />
+        )}
         <View style={styles.date}>
           <Icon name="calendar" color="brand.pure" />
           <Text.Subhead style={styles.start}>{capitalizeFirstLetter(start.toLowerCase())}</Text.Subhead>

@@ -14,9 +14,12 @@ interface ISessionCardProviderProps {
   /** Its place in the list: the first card starts open. */
   index: number;
   variant: SessionCardVariant;
+  /** Whether it offers the questions before a first session. */
+  invitesToReception?: boolean;
 }
 
-export function SessionCardProvider({ appointment, containerWidth, index, variant }: ISessionCardProviderProps) {
+export function SessionCardProvider(props: ISessionCardProviderProps) {
+  const { appointment, containerWidth, index, variant, invitesToReception } = props;
   const t = useTranslation('MY_SESSIONS');
   const { value, isBusy } = useSessionCard(appointment, variant);
   const { badge, isCardInverted } = cardLook(appointment);
@@ -32,7 +35,7 @@ export function SessionCardProvider({ appointment, containerWidth, index, varian
         showToggleIcon
         containerStyle={{ width: containerWidth }}
         header={<SessionHeaderCard data={appointment} />}
-        content={<SessionContent />}
+        content={<SessionContent invitesToReception={invitesToReception} />}
       />
     </SessionCardContext>
   );

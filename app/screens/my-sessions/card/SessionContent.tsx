@@ -17,7 +17,7 @@ import { CardActionButton } from './actions/CardActionButton';
 import { useCardSession } from './SessionCardContext';
 
 /** The rules say which actions stand where; each action still decides whether it shows. */
-export function SessionContent() {
+export function SessionContent({ invitesToReception }: { invitesToReception?: boolean }) {
   const { appointment, variant } = useCardSession();
   const firstAction = ruleMainLineFirstAction(appointment, variant);
   const { footerActions, footerStyle } = ruleFooterMainLine(appointment, variant);
@@ -29,8 +29,7 @@ export function SessionContent() {
         <CardActionButton type={MySessionButtonAction.Chat} style={!firstAction && styles.fill} />
       </View>
       <CardActionButton type={MySessionButtonAction.ScheduleSession} />
-      {/* Asks the server anew once the session is paid. */}
-      <CardActionButton key={appointment.status} type={MySessionButtonAction.InitialReception} />
+      {invitesToReception && <CardActionButton type={MySessionButtonAction.InitialReception} />}
       <AddressDetailsCopyAction />
       {footerActions.length > 0 && (
         <View style={[styles.line, footerStyle]}>

@@ -1,8 +1,10 @@
 import { useSessionCardLayout } from 'app/components/booking/session-card/useSessionCardLayout';
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
+import { useReceptionInvitations } from 'app/components/widgets/reception/useReceptionInvitations';
 import { SessionCardProvider } from 'app/screens/my-sessions/card/SessionCardProvider';
 import { type SessionCardVariant, SessionCardVariants } from 'app/screens/my-sessions/rules/SessionCardVariants';
 import type { Appointment } from 'app/services/appointments/Appointment';
+import type { Identifier } from 'app/services/Identifier';
 import {
   mySessionHistory,
   mySessionNextSessions,
@@ -23,10 +25,13 @@ const EDGES = ['bottom', 'left', 'right'] as const;
 
 export function MySessionNextSessions() {
   const sessions = useAppSelector(mySessionNextSessions);
+  const invited = useReceptionInvitations(sessions);
   return (
     <SessionList
       variant={SessionCardVariants.NextSession}
       sessions={sessions}
+      isAsking={!invited}
+      invited={invited}
       ListFooterComponent={sessions.length === 0 ? <ProfessionalSuggestionCarousel /> : null}
     />
   );
@@ -52,9 +57,13 @@ export function MySessionHistory() {
 interface ISessionListProps extends Partial<FlatListProps<Appointment>> {
   sessions: Appointment[];
   variant: SessionCardVariant;
+  /** Those that offer the questions before a first session. */
+  invited?: Identifier[];
+  /** Whether something is still to come that would move the cards. */
+  isAsking?: boolean;
 }
 
-function SessionList({ sessions, variant, ...listProps }: ISessionListProps) {
+function SessionList({ sessions, variant, invited, isAsking, ...listProps }: ISessionListProps) {
   const { loading, error, total } = useAppSelector(mySessionStatusLoading);
   const { getAppointments, refresh } = useMySessionsThunks();
   const { containerWidth } = useSessionCardLayout();
@@ -62,7 +71,7 @@ function SessionList({ sessions, variant, ...listProps }: ISessionListProps) {
   return (
     <ContentWrapper
       isLoading={loading && isEmpty}
-      isOverlayLoading={loading && !isEmpty}
+      isOverlayLoading={(loading || isAsking) && !isEmpty}
       error={isEmpty && error}
       retry={() => getAppointments()}
       disableStatusBar
@@ -73,7 +82,13 @@ function SessionList({ sessions, variant, ...listProps }: ISessionListProps) {
         data={sessions}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => (
-          <SessionCardProvider appointment={item} containerWidth={containerWidth} index={index} variant={variant} />
+          <SessionCardProvider
+            appointment={item}
+            containerWidth={containerWidth}
+            index={index}
+            variant={variant}
+            invitesToReception={invited?.includes(item.id)}
+          />
         )}
         refreshControl={<PullToRefresh refreshing={false} onRefresh={() => refresh()} />}
         ListEmptyComponent={<MySessionsEmptyState variant={variant} neverScheduledAnAppointment={total === 0} />}

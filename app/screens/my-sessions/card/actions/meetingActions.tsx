@@ -3,7 +3,6 @@ import { ActionButton } from 'app/components/booking/session-card/ActionButton';
 import { useSuggestMoodtrackerModal } from 'app/components/booking/useSuggestMoodtrackerModal';
 import { ChatNavigationFrom } from 'app/components/chat/ChatNavigationFrom';
 import { useVideoConference } from 'app/components/video-conference/useVideoConference';
-import { useCanAnswerReception } from 'app/components/widgets/reception/useCanAnswerReception';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { shouldShowChatButton } from 'app/config/tables/shouldShowChatButton';
 import { I18n } from 'app/config/translations/I18n';
@@ -20,7 +19,6 @@ import { useCardSession } from 'app/screens/my-sessions/card/SessionCardContext'
 import { MySessionsATs } from 'app/screens/my-sessions/MySessionsATs';
 import { mapLink } from 'app/screens/my-sessions/rules/address';
 import { isTooLateToStart } from 'app/screens/my-sessions/rules/cardRules';
-import { SessionCardVariants } from 'app/screens/my-sessions/rules/SessionCardVariants';
 import { parseInstant } from 'app/services/appointments/parseInstant';
 import { currentProfileSelector } from 'app/store/account/accountSelectors';
 import { mySessionItems } from 'app/store/appointments/appointmentSelectors';
@@ -99,15 +97,12 @@ export function DataSharingAccessesAction(props: IActionProps) {
 }
 
 export function InitialReceptionAction(props: IActionProps) {
-  const { appointment, variant, defaultPayloadTracking } = useCardSession();
+  const { appointment, defaultPayloadTracking } = useCardSession();
   const { id: appointmentId, professionalId, professionalName } = appointment;
   const profileId = useAppSelector((state) => currentProfileSelector(state)?.id);
-  const isVisible = useCanAnswerReception(appointmentId) && variant === SessionCardVariants.NextSession;
 
   const trackView = useEffectEvent(() => MySessionsATs.initialReceptionView(defaultPayloadTracking));
-  useEffect(() => {
-    if (isVisible) trackView();
-  }, [isVisible]);
+  useEffect(() => trackView(), []);
 
   function open() {
     MySessionsATs.initialReceptionClick({ ...defaultPayloadTracking, profileId });
@@ -118,7 +113,5 @@ export function InitialReceptionAction(props: IActionProps) {
     });
   }
 
-  return isVisible ? (
-    <ActionButton {...props} inverted text={I18n.t('MY_SESSIONS.ACTIONS.INITIAL_RECEPTION')} onPress={open} />
-  ) : null;
+  return <ActionButton {...props} inverted text={I18n.t('MY_SESSIONS.ACTIONS.INITIAL_RECEPTION')} onPress={open} />;
 }
