@@ -1,5 +1,6 @@
 import { AppVersionIndicator } from 'app/components/app-version/AppVersionIndicator';
 import { AccordionBackground } from 'app/components/collapse/AccordionBackground';
+import { DefaultLoading } from 'app/components/content-wrapper/DefaultLoading';
 import { HEADER_COLOR } from 'app/components/headerColors';
 import { Loader } from 'app/components/loader/Loader';
 import { Color } from 'mobile-ui/colors/Color';
@@ -13,7 +14,7 @@ import { ProfileAvatar } from './ProfileAvatar';
 import { useMyProfileScreen } from './useMyProfileScreen';
 
 export function MyProfileScreen() {
-  const { profile, items, onPressItem, isSigningOut, isInviting, closeInvitation } = useMyProfileScreen();
+  const { profile, data: user, items, onPressItem, isSigningOut, isInviting, closeInvitation } = useMyProfileScreen();
 
   function renderItem(item: ProfileMenuItem, index: number) {
     if (!isLink(item)) return <MenuItemSeparator key={index} />;
@@ -27,8 +28,12 @@ export function MyProfileScreen() {
       <View style={styles.page}>
         <AccordionBackground topColor={HEADER_COLOR} />
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.menu}>
-          <ProfileAvatar avatarUrl={profile?.imageUrl} displayName={profile?.displayName} email={profile?.email} />
-          {items.map(renderItem)}
+          <ProfileAvatar
+            avatarUrl={profile?.imageUrl}
+            displayName={profile?.displayName || user?.displayName}
+            email={profile?.email || user?.email}
+          />
+          {items ? items.map(renderItem) : <DefaultLoading />}
           <AppVersionIndicator style={styles.version} />
         </ScrollView>
       </View>

@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native';
 
 interface IProfileAvatarProps {
   avatarUrl?: string;
-  displayName?: string;
+  displayName?: string | null;
   email?: string;
 }
 

@@ -13,7 +13,7 @@ import { openMenuDestination } from './openMenuDestination';
 
 export function useMyProfileScreen() {
   const dispatch = useAppDispatch();
-  const { profile } = useUserProfile();
+  const { profile, data } = useUserProfile();
   const items = useProfileScreenItemsList();
   const invitation = useBooleanState();
   const [isSigningOut, setIsSigningOut] = useState(false);
@@ -36,6 +36,7 @@ export function useMyProfileScreen() {
 
   return {
     profile,
+    data,
     items,
     onPressItem,
     isSigningOut,
