@@ -1,31 +1,20 @@
-import { shouldShowChatButton } from 'app/config/tables/shouldShowChatButton';
-import { accountSelector, allPlansSelector } from 'app/store/account/accountSelectors';
-import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { unit } from 'mobile-ui/grid/unit';
 import { StyleSheet, View } from 'react-native';
 import type { IProfilePartProps } from '../IProfilePartProps';
 import { ProfessionalPlanButton } from '../plan/ProfessionalPlanButton';
-import { shouldShowPlanButton } from '../rules/planOffer';
 import { ChatButtonProfessional } from './ChatButtonProfessional';
-import { Waiting } from './Waiting';
+import type { useClientOffers } from './useClientOffers';
 
-/** What is offered to somebody who has booked this professional before: a monthly plan, and the chat. */
-export function ClientButtons({ testID, ...part }: IProfilePartProps) {
-  const { professional } = part;
-  const { session, subscriptions, corporateSubscriptions } = useAppSelector(accountSelector);
-  const plans = useAppSelector(allPlansSelector);
-  const { items: appointments, isLoading } = useAppSelector((state) => state.appointments);
-  if (isLoading || subscriptions.isLoading || corporateSubscriptions.isLoading) return <Waiting />;
+interface IClientButtonsProps extends IProfilePartProps {
+  offers: ReturnType<typeof useClientOffers>;
+}
 
-  const isClient = appointments?.some(({ professionalId }) => professionalId === professional.id);
+/** A monthly plan, and the chat. */
+export function ClientButtons({ offers, testID, ...part }: IClientButtonsProps) {
   return (
     <View style={styles.buttons}>
-      {isClient && shouldShowPlanButton(professional, plans, session.data !== undefined) && (
-        <ProfessionalPlanButton {...part} testID={`${testID}-professional-plan-button`} />
-      )}
-      {shouldShowChatButton(appointments, professional.id) && (
-        <ChatButtonProfessional {...part} testID={`${testID}-professional-chat-button`} />
-      )}
+      {offers?.hasPlan && <ProfessionalPlanButton {...part} testID={`${testID}-professional-plan-button`} />}
+      {offers?.hasChat && <ChatButtonProfessional {...part} testID={`${testID}-professional-chat-button`} />}
     </View>
   );
 }
