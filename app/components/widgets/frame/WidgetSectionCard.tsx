@@ -137,7 +137,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   border: { borderWidth: 1, borderColor: WidgetColors.Border },
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // As high as the titles that take its place.
+  loading: { flex: 1, minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   titles: {
     minHeight: HEIGHT,

@@ -32,8 +32,9 @@ const COLORS = {
 export function ShortcutWidget(props: IShortcutWidgetProps) {
   const { description, meta, groupInfo, boxStyle, testID = 'ShortcutWidget' } = props;
   const t = useTranslation('DASHBOARD.WIDGETS.SHORTCUTS');
-  const [look, onLayout] = useLayoutBreakPoints(TILE_BREAK_POINTS);
   const isInHeader = groupInfo.context === DashboardWidgetsGroupContext.Header;
+  // The header's are keys, and a first guess that were higher would move the whole home.
+  const [look, onLayout] = useLayoutBreakPoints(TILE_BREAK_POINTS, isInHeader ? 'sm' : undefined);
   const payload = trackingPayloadOf(props);
   const from = isInHeader ? FROM_TYPE.DashboardHotKey : FROM_TYPE.DashboardCarousel;
   const open = useOpenDeepLink(onActionWithParams(props.action, payload, from));
