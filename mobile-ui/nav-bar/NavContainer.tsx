@@ -1,6 +1,7 @@
 import { os } from 'app/platform/os';
 import { LightThemeColors } from 'mobile-ui/colors/Color';
 import { GrayColors } from 'mobile-ui/colors/palette';
+import { useToastsBelow } from 'mobile-ui/corvel/toast/useToastsBelow';
 import { unit } from 'mobile-ui/grid/unit';
 import { getShadow } from 'mobile-ui/legacy/getShadow';
 import { ShadowSize } from 'mobile-ui/legacy/ShadowSize';
@@ -40,11 +41,12 @@ export function NavContainer({
   const insets = useSafeAreaInsets();
   const isAndroid = os.name === 'android';
   const paddingTop = Math.max(keepsSafeArea ? insets.top : 0, unit(2));
+  const onLayout = useToastsBelow(shareHeight);
 
   return (
     <View
       testID={testID}
-      onLayout={shareHeight}
+      onLayout={onLayout}
       style={[
         styles.frame,
         { paddingTop, backgroundColor: background },

@@ -36,13 +36,13 @@ export function Banner({ type, message, isStanding, onClose }: IBannerProps) {
   const { top } = useSafeAreaInsets();
   const { backgroundColor, color } = LOOKS[type];
 
-  useEffect(() => () => toastCeiling.set('banner', 0), []);
+  useEffect(() => () => toastCeiling.setBanner(0), []);
 
   return (
     <View
       testID={TestIDs.Container}
       style={[styles.strip, !isStanding && styles.floating, { backgroundColor, paddingTop: top + unit(1) }]}
-      onLayout={({ nativeEvent }) => toastCeiling.set('banner', nativeEvent.layout.height)}
+      onLayout={({ nativeEvent }) => toastCeiling.setBanner(nativeEvent.layout.height)}
     >
       <StatusBar animated barStyle="light-content" />
       <View role="alert" aria-live="assertive" style={styles.message}>

@@ -3,6 +3,7 @@ import { useTranslation } from 'app/config/translations/useTranslation';
 import { Image } from 'app/platform/Image';
 import { Color } from 'mobile-ui/colors/Color';
 import { Icon } from 'mobile-ui/corvel/Icon';
+import { useToastsBelow } from 'mobile-ui/corvel/toast/useToastsBelow';
 import { unit } from 'mobile-ui/grid/unit';
 import { NavButton } from 'mobile-ui/nav-bar/NavButton';
 import { MIN_TOUCH_SIZE } from 'mobile-ui/touchable/MIN_TOUCH_SIZE';
@@ -14,9 +15,10 @@ import logo from './assets/logo.svg';
 export function OrlinHeader({ onClearChat }: { onClearChat: () => void }) {
   const t = useTranslation('ORLIN');
   const navigation = useNavigation();
+  const onLayout = useToastsBelow();
 
   return (
-    <SafeAreaView edges={['top']} style={styles.frame}>
+    <SafeAreaView edges={['top']} style={styles.frame} onLayout={onLayout}>
       <StatusBar barStyle="light-content" />
       <View style={styles.bar}>
         <NavButton.Back size={30} onPress={() => navigation.isFocused() && navigation.goBack()} />

@@ -16,6 +16,7 @@ import { accountSearchIsBlockedSelector } from 'app/store/account/accountSelecto
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { TextButton } from 'mobile-ui/buttons/TextButton';
 import { Color } from 'mobile-ui/colors/Color';
+import { useToastsBelow } from 'mobile-ui/corvel/toast/useToastsBelow';
 import { unit } from 'mobile-ui/grid/unit';
 import { NavButton } from 'mobile-ui/nav-bar/NavButton';
 import { Text } from 'mobile-ui/typography/Text';
@@ -35,6 +36,7 @@ export function ProfessionalRecommended() {
   const t = useTranslation('TRIAGE.PROFESSIONAL_RECOMMENDATION');
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
+  const onBandLayout = useToastsBelow();
   const { professionals, loading, error, date, gender, onChangeGender, tryGetRecommendations } =
     useProfessionalRecommends();
 
@@ -68,7 +70,10 @@ export function ProfessionalRecommended() {
   return (
     <ContentWrapper backgroundColor={Color.White} useSafeArea={false} statusBar={STATUS_BAR}>
       <AccordionBackground />
-      <View style={[styles.closeBand, { height: insets.top + unit(6), paddingTop: insets.top }]}>
+      <View
+        onLayout={onBandLayout}
+        style={[styles.closeBand, { height: insets.top + unit(6), paddingTop: insets.top }]}
+      >
         <NavButton.Close size={24} onPress={close} />
       </View>
       <ContentWrapper useSafeArea={false} disableStatusBar error={Boolean(error)} retry={tryGetRecommendations}>

@@ -14,6 +14,7 @@ import { useFlowScreen } from 'app/screens/matchmaking/useFlowScreen';
 import { PrimaryButton } from 'mobile-ui/buttons/PrimaryButton';
 import { SecondaryButton } from 'mobile-ui/buttons/SecondaryButton';
 import { Color } from 'mobile-ui/colors/Color';
+import { useToastsBelow } from 'mobile-ui/corvel/toast/useToastsBelow';
 import { unit } from 'mobile-ui/grid/unit';
 import { APP_BAR_HEIGHT } from 'mobile-ui/nav-bar/APP_BAR_HEIGHT';
 import { NavButton } from 'mobile-ui/nav-bar/NavButton';
@@ -32,6 +33,7 @@ export function WelcomeScreen() {
   const { height } = useScreenDimensions();
   const pictureHeight = Math.min(unit(30), Math.max(unit(14), height - ROOM_FOR_THE_REST));
   const whileFocused = useWhileFocused();
+  const onBarLayout = useToastsBelow();
 
   function start() {
     clearForm();
@@ -49,7 +51,7 @@ export function WelcomeScreen() {
       testID={testID}
       heading={
         <>
-          <View style={styles.bar}>
+          <View style={styles.bar} onLayout={onBarLayout}>
             <NavButton.Back
               size={30}
               onPress={whileFocused(NavigationService.goBack)}

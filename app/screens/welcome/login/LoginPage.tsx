@@ -6,13 +6,12 @@ import { useReducedMotion } from 'app/hooks/useReducedMotion';
 import { Image } from 'app/platform/Image';
 import { os } from 'app/platform/os';
 import { Color } from 'mobile-ui/colors/Color';
-import { toastCeiling } from 'mobile-ui/corvel/toast/toastCeiling';
 import { unit } from 'mobile-ui/grid/unit';
 import { useKeyboard } from 'mobile-ui/hooks/useKeyboard';
 import { useOnLayout } from 'mobile-ui/hooks/useOnLayout';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { Text } from 'mobile-ui/typography/Text';
-import { type ReactNode, useEffect, useId, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 interface ILoginPageProps {
@@ -36,15 +35,9 @@ export function LoginPage({ texts, onClose, children }: ILoginPageProps) {
     if (hasKeyboard) page.current?.scrollTo({ y: greetingHeight, animated: !isMotionReduced });
   }, [hasKeyboard, greetingHeight, isMotionReduced]);
 
-  // The toast of a refusal stays until the next try, so it must leave the way back free.
-  const id = useId();
-  useEffect(() => () => toastCeiling.set(id, 0), [id]);
-
   return (
     <View style={styles.screen}>
-      <View onLayout={({ nativeEvent }) => toastCeiling.set(id, nativeEvent.layout.height)}>
-        <NavBar themeColor="light" accessibilityLabelBackButton={I18n.t('UTILS.CLOSE')} onPressGoBack={onClose} />
-      </View>
+      <NavBar themeColor="light" accessibilityLabelBackButton={I18n.t('UTILS.CLOSE')} onPressGoBack={onClose} />
       <ScrollView
         ref={page}
         keyboardShouldPersistTaps="handled"

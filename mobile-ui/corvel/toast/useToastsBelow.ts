@@ -1,0 +1,14 @@
+import { useIsScreenInFront } from 'app/hooks/useIsScreenInFront';
+import { useOnLayout } from 'mobile-ui/hooks/useOnLayout';
+import { useEffect, useId } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { toastCeiling } from './toastCeiling';
+
+/** For the `onLayout` of a bar at the top of a screen. A toast stays for seconds, and would cover the way back. */
+export function useToastsBelow(onLayout?: (event: LayoutChangeEvent) => void) {
+  const id = useId();
+  const isInFront = useIsScreenInFront();
+  const [{ height = 0 }, measure] = useOnLayout({}, onLayout);
+  useEffect(() => (isInFront ? toastCeiling.addBar(id, height) : undefined), [isInFront, id, height]);
+  return measure;
+}
