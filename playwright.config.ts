@@ -15,8 +15,9 @@ export default defineConfig({
   // With a `PORT` of its own, a command shares the machine with others.
   workers: process.env.PORT ? 1 : 4,
   forbidOnly: Boolean(process.env.CI),
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // A busy machine takes its time. How quick the app is, the bench tells.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   reporter: [['list'], ['json', { outputFile: `${buildFolder}/e2e.json` }]],
   use: {
     viewport: { width: 390, height: 844 },

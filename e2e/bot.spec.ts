@@ -54,7 +54,7 @@ test('a test is answered in its form and ends in its result', async ({ page }) =
   await page.getByTestId('call-to-action').click();
   await answerForm(page, -1);
   await expectRoute(page, 'EXERCISE_RESULT');
-  await expect(page.getByText('Quem pode cuidar de você')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Quem pode cuidar de você')).toBeVisible();
 });
 
 test('an exercise with a script is a chat for its test group, and counts as done', async ({ page, service }) => {

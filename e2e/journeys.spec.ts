@@ -25,7 +25,7 @@ test('playing a step to its end opens the next one, and the finished one can be 
   await expect.poll(() => service.requests('/services/journeys/dimension/2020/finish')).toHaveLength(1);
   // The rating reloads the journey, which goes by the progress that the player has reported.
   const reports = async () => (await service.requests('/main/content/33/completion')).map(({ body }) => body);
-  await expect.poll(reports, { timeout: 20_000 }).toContainEqual({ percentage: 100 });
+  await expect.poll(reports).toContainEqual({ percentage: 100 });
   await button(page, 'Minimizar o player').click();
   await goBack(page);
   await expect(button(page, 'Dias mais leves')).toBeEnabled();

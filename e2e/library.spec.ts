@@ -80,5 +80,5 @@ test('a favourite professional is removed, brought back, removed for good, and a
   await removeHelena();
   await button(page, 'Ver o perfil de Luana Figueiredo').click();
   await expect.poll(() => steer(page, 'navigation', 'current')).toMatchObject({ root: 'professionalDetailsNav' });
-  await expect.poll(removals, { timeout: 10_000 }).toHaveLength(1);
+  await expect.poll(removals).toHaveLength(1);
 });

@@ -60,7 +60,7 @@ test('a journey plays its parts in turn, from a video on to an audio', async ({ 
   await expect.poll(() => secondOf(page)).toBeGreaterThan(0);
   await slideTo(page, 0.93);
 
-  await expect(page.getByRole('heading', { name: 'Firme como uma montanha' })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('heading', { name: 'Firme como uma montanha' })).toBeVisible();
   await expect.poll(() => secondOf(page)).toBeGreaterThanOrEqual(15);
   await button(page, 'Minimizar o player').click();
   await expect(button(page, /^Respiração guiada, .* 100% concluído/)).toBeVisible();

@@ -41,7 +41,7 @@ test('without a code: a goal, back and forth, and a first step that opens', asyn
   await card(page, 'Fazer um teste').click();
 
   await expectRoute(page, 'POST_ONBOARDING_SOCIAL_PROOF');
-  await expect(page.getByRole('button', { name: /Como anda a sua ansiedade/ })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('button', { name: /Como anda a sua ansiedade/ })).toBeVisible();
   expect((await service.requests(`${SURVEY}/answer`)).at(-1)?.body).toEqual({
     postOnboardingGoalKey: 'EMOTIONAL_WELLBEING',
     postOnboardingReasonToStartKey: 'ANSWER_TESTS',

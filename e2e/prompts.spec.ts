@@ -41,7 +41,7 @@ test('prompts come one at a time, and one that was put off stays away in the nex
   await expect(screeningPrompt).toBeHidden();
 
   await page.reload();
-  await expect(profilePrompt).toBeVisible({ timeout: 15_000 });
+  await expect(profilePrompt).toBeVisible();
   await press(page, 'Completar perfil');
   await expectRoute(page, 'modals_CompleteProfileScreen');
 });

@@ -86,7 +86,7 @@ test('until the plans have come nobody is offered, and a plan that bars the sear
   await service.fail({ path: '/main/subscriptions', method: 'GET', times: 2 }, 503);
   await page.reload();
   await page.getByRole('tab', { name: 'Buscar' }).click();
-  await expect(page.getByText(/ainda não inclui sessões/)).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText(/ainda não inclui sessões/)).toBeVisible();
   expect(await service.requests(SEARCH)).toEqual([]);
 });
 

@@ -47,7 +47,7 @@ test("a newcomer activates her company's benefit, begins a journey, and has a se
     await press(page, 'Uma jornada só sua');
     await press(page, /medir agora/i);
     await answerForm(page, -1);
-    await expect(page.getByText('Omvi Médio')).toBeVisible({ timeout: 20_000 });
+    await expect(page.getByText('Omvi Médio')).toBeVisible();
   });
 
   await test.step('begins the journey, which the home then offers', async () => {
@@ -67,7 +67,7 @@ test("a newcomer activates her company's benefit, begins a journey, and has a se
     const { width = 0, height = 0 } = (await slider.boundingBox()) ?? {};
     await slider.click({ position: { x: width * 0.9, y: height / 2 } });
     const reports = async () => (await service.requests('/main/content/33/completion')).map(({ body }) => body);
-    await expect.poll(reports, { timeout: 20_000 }).toContainEqual({ percentage: 100 });
+    await expect.poll(reports).toContainEqual({ percentage: 100 });
     await press(page, 'Minimizar o player');
     await goBack();
   });

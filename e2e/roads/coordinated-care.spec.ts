@@ -32,7 +32,7 @@ test('a newcomer is screened, has a first session, and goes on from her journey'
     await answerPersonalQuestions(page);
     for (const place of SIGNS_OF_ANXIETY) await formOf(page).locator('.choice').nth(place).click();
     await formOf(page).getByRole('button', { name: 'Enviar respostas' }).click();
-    await expect(page.getByRole('heading', { name: 'Sinais de ansiedade' })).toBeVisible({ timeout: 20_000 });
+    await expect(page.getByRole('heading', { name: 'Sinais de ansiedade' })).toBeVisible();
   });
 
   await test.step('books with somebody recommended, once her e-mail address is confirmed', async () => {

@@ -27,7 +27,7 @@ export async function signIn(page: Page, person: Credentials): Promise<void> {
 /** Waits for a route to be in front, whatever prompt may cover it. */
 export async function expectRoute(page: Page, route: string): Promise<void> {
   const currentRoute = () => page.evaluate(() => Reflect.get(globalThis, 'velmori')?.navigation?.current().route);
-  await expect.poll(currentRoute, { timeout: 15_000 }).toBe(route);
+  await expect.poll(currentRoute).toBe(route);
 }
 
 /** Signs out through the profile tab. Ends on the welcome home. */
