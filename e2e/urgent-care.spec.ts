@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { steer } from './support/phone';
 import { expectRoute, signIn, signOut, submitLogin } from './support/signIn';
@@ -79,6 +80,26 @@ test('a service in progress outlives a restart, and its cancellation is told whe
   await expectRoute(page, 'sos_support');
   await press(page, 'Abrir o WhatsApp');
   await expect.poll(() => opened(page)).toEqual([expect.stringContaining('/web/whatsapp/123?text=')]);
+});
+
+test('every way back to urgent care leads into the call that is open, and leaves its page alone', async ({ page }) => {
+  await signIn(page, people.elisa);
+  await openSOS(page);
+  await press(page, 'Falar com alguém agora');
+  await expect(callPage(page).getByText('Você está na fila')).toBeVisible();
+  const call = await page.getByTitle('Atendimento urgente').elementHandle();
+
+  await openLink(page, 'my-profile/my-sessions', 'mySessions_next');
+  await press(page, 'Voltar');
+  await expectRoute(page, 'sos_call_modal');
+  await openLink(page, 'chat/101', 'chat_professional');
+  await openLink(page, 'sos', 'sos_call_modal');
+  expect(await call?.evaluate((frame) => frame.isConnected)).toBe(true);
+
+  await openLink(page, 'chat/101', 'chat_professional');
+  await openLink(page, 'dashboard', 'sos_call_modal');
+  await press(page, 'Sair da tela');
+  await expectRoute(page, 'DASHBOARD_HOME');
 });
 
 test('the end of a service closes its own screens, and no others', async ({ page, service }) => {

@@ -4,16 +4,34 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import type { ParamsOf } from 'app/navigation/RouteParams';
 import { SOSRoutes } from 'app/navigation/routes/sos';
 
-type SOSScreen = typeof SOSRoutes.Home | typeof SOSRoutes.CallModal;
-
 export const isOnSOSScreen = () => isUrgentCare(currentRoute.get());
 
 export const isOnCallScreen = () => currentRoute.get() === SOSRoutes.CallModal;
 
+let isCallOpen = false;
+
+/** A call whose service goes on. It may lie open beneath other screens. */
+export const openCall = {
+  isThere: () => isCallOpen,
+  /** For its screen. Returns what ends that. */
+  hold(): () => void {
+    isCallOpen = true;
+    return () => {
+      isCallOpen = false;
+    };
+  },
+};
+
+/** From wherever the person is. Whoever is in a call returns to it: the home would close it. */
+export function openUrgentCare(params?: ParamsOf<typeof SOSRoutes.Home>): void {
+  if (openCall.isThere()) NavigationService.navigate(SOSRoutes.Main);
+  else NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home, params);
+}
+
 /** From wherever the person is. */
-export function openSOSScreen<Name extends SOSScreen>(name: Name, params?: ParamsOf<Name>): void {
-  if (isOnSOSScreen()) NavigationService.navigate(name, params);
-  else NavigationService.navigateNested(SOSRoutes.Main, name, params);
+export function showCall(params: ParamsOf<typeof SOSRoutes.CallModal>): void {
+  if (isOnSOSScreen()) NavigationService.navigate(SOSRoutes.CallModal, params);
+  else NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.CallModal, params);
 }
 
 /** After a call. Somebody who is busy elsewhere in the app stays there. */

@@ -9,6 +9,7 @@ import { NonWelcomeRoutesInterceptor } from './interceptors/NonWelcomeRoutesInte
 import { SurveyBannerInterceptor } from './interceptors/SurveyBannerInterceptor';
 import { SurveyFlowInterceptor } from './interceptors/SurveyFlowInterceptor';
 import { TrackDeepLinkInterceptor } from './interceptors/TrackDeepLinkInterceptor';
+import { UrgentCareInterceptor } from './interceptors/UrgentCareInterceptor';
 import { VideoConferenceInterceptor } from './interceptors/VideoConferenceInterceptor';
 import { WebviewDeeplinkInterceptor } from './interceptors/WebviewDeeplinkInterceptor';
 import { WelcomeLoginSignUpInterceptor } from './interceptors/WelcomeLoginSignUpInterceptor';
@@ -29,6 +30,7 @@ export const DeeplinkHandler = new DeeplinkHandlerClass({
     SurveyBannerInterceptor,
     NonWelcomeRoutesInterceptor,
     VideoConferenceInterceptor,
+    UrgentCareInterceptor,
     ContentFromInterceptor,
     CopyToClipboardInterceptor,
     WebviewDeeplinkInterceptor,

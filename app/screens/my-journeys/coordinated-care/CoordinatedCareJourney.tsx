@@ -4,6 +4,7 @@ import { useMiniPlayerRoom } from 'app/components/content/useMiniPlayerRoom';
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { useFailureOverData } from 'app/components/requests/useFailureOverData';
 import { useRequest } from 'app/components/requests/useRequest';
+import { openUrgentCare } from 'app/components/sos/sosNavigation';
 import { JourneyTabScreenBase } from 'app/components/widgets/journey-cards/JourneyTabScreenBase';
 import { I18n } from 'app/config/translations/I18n';
 import { NavigationService } from 'app/navigation/NavigationService';
@@ -28,8 +29,7 @@ import { JourneyProgress } from './JourneyProgress';
 import { TabBar } from './TabBar';
 import { useJourneyDashboard } from './useJourneyDashboard';
 
-const openUrgentCare = () =>
-  NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home, { from: FROM_TYPE.MyJourneyCare });
+const callForHelp = () => openUrgentCare({ from: FROM_TYPE.MyJourneyCare });
 
 /** A plan of care whose tabs and cards all come from the server. Urgent help stays in reach in every state. */
 export function CoordinatedCareJourney() {
@@ -116,7 +116,7 @@ function Journey({
           </>
         )}
       </ContentWrapper>
-      <JourneyButtonSOS onPress={openUrgentCare} />
+      <JourneyButtonSOS onPress={callForHelp} />
       <Space size={miniPlayerRoom} />
     </SafeAreaView>
   );

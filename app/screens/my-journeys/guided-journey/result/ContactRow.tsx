@@ -1,9 +1,8 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { MyJourneyATs } from 'app/analytics/trackers/MyJourneyATs';
 import whatsapp from 'app/assets/images/whatsapp.svg';
+import { openUrgentCare } from 'app/components/sos/sosNavigation';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { NavigationService } from 'app/navigation/NavigationService';
-import { SOSRoutes } from 'app/navigation/routes/sos';
 import { Image } from 'app/platform/Image';
 import { Color } from 'mobile-ui/colors/Color';
 import { WidgetColors } from 'mobile-ui/colors/WidgetColors';
@@ -17,7 +16,7 @@ export function ContactRow() {
   const t = useTranslation('GUIDED_JOURNEY_SURVEY_RESULT');
   return (
     <View style={styles.contact}>
-      <Touchable accessibilityLabel={t('CONTACT')} style={styles.row} onPress={openUrgentCare}>
+      <Touchable accessibilityLabel={t('CONTACT')} style={styles.row} onPress={callForHelp}>
         <Image source={whatsapp} style={styles.picture} />
         <Text.Subtitle3 style={styles.text}>{t('CONTACT')}</Text.Subtitle3>
       </Touchable>
@@ -25,9 +24,9 @@ export function ContactRow() {
   );
 }
 
-function openUrgentCare(): void {
+function callForHelp(): void {
   MyJourneyATs.guidedJourneyResultWhatsappClick();
-  NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home, { from: FROM_TYPE.MyJourneyCare });
+  openUrgentCare({ from: FROM_TYPE.MyJourneyCare });
 }
 
 const styles = StyleSheet.create({
