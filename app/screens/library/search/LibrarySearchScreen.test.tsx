@@ -72,3 +72,13 @@ test('a failed search says so instead of "nothing found", and can be tried again
   await perform(() => fireEvent.press(screen.getByRole('button', { name: /tentar/i })));
   expect(screen.getByText('Achado 0')).toBeTruthy();
 });
+
+test('a link that is opened again searches again, whatever was typed meanwhile', async () => {
+  const openLink = () => perform(() => NavigationService.navigate('LIBRARY_SEARCH', { keyword: 'sono' }));
+  await openSearch();
+  await openLink();
+  type('luto');
+  await settle(500);
+  await openLink();
+  expect(searchContent.mock.calls.map(([keyword]) => keyword)).toEqual(['sono', 'luto', 'sono']);
+});

@@ -38,7 +38,7 @@ const TRACKED_RESULTS = 10;
 export function useLibrarySearch() {
   const dispatch = useAppDispatch();
   const { data: results, total, isLoading, isFetchMore, error, popular } = useAppSelector(searchContentSelector);
-  const { keyword: linkedKeyword } = useRouteParams<typeof LibraryRoutes.Search>();
+  const linked = useRouteParams<typeof LibraryRoutes.Search>();
   const [wish, setWish] = useState(NO_WISH);
   const [searched, setSearched] = useState<Wish>();
   const [lastPage, setLastPage] = useState<'first' | 'next'>();
@@ -78,9 +78,10 @@ export function useLibrarySearch() {
     return () => void dispatch(SearchContentActionCreators.clearResults());
   }, [dispatch]);
 
+  // A link counts again after another search, also with the same keyword.
   useEffect(() => {
-    if (linkedKeyword) setWish({ keyword: String(linkedKeyword), source: SearchKeywordSource.DeepLink });
-  }, [linkedKeyword]);
+    if (linked.keyword) setWish({ keyword: String(linked.keyword), source: SearchKeywordSource.DeepLink });
+  }, [linked]);
 
   const search = useEffectEvent(searchFirstPage);
   useEffect(() => {
