@@ -59,7 +59,7 @@ class InsiderPurchaseClass {
 
     if (kind === 'purchase') {
       const { title, type } = this.getPlan(cart.products);
-      product.salePrice = cart.summary?.totalClientCharge?.value;
+      product.salePrice = cart.summary?.totalClientCharge?.value ?? undefined;
       InsiderHelpers.setAttributes(product, { plan_name: title, plan_type: type });
     }
     product.quantity = 1;

@@ -3,7 +3,7 @@ export interface ReportedCart {
   currency?: string | null;
   source?: string | null;
   items: { appointment?: ReportedAppointment | null; plan?: ReportedPlan | null };
-  summary?: { totalClientCharge?: { value: number } | null } | null;
+  summary?: { totalClientCharge?: { value?: number | null } | null } | null;
   products?: { data?: { selected?: boolean | null; title?: string; type?: string | null }[] | null } | null;
 }
 

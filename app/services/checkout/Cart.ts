@@ -52,7 +52,7 @@ export interface CartPlan {
 
 export interface CartSummary {
   /** 0 or less means that there is nothing to pay. */
-  totalClientCharge?: { value: number } | null;
+  totalClientCharge?: { value?: number | null } | null;
   totalCost?: { label?: string } | null;
   discounts?: { label: string; value: number }[] | null;
   clientSecret?: string | null;

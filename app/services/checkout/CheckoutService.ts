@@ -6,7 +6,7 @@ import type { Identifier } from 'app/services/Identifier';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { toQueryString } from 'app/utils/toQueryString';
-import type { Cart } from './Cart';
+import type { Cart, CartAppointment } from './Cart';
 import { isCart } from './isCart';
 import type { RawPaymentIntent } from './PaymentIntentResult';
 
@@ -81,5 +81,12 @@ async function postCart(cart: Cart, action?: 'finalize'): Promise<Cart> {
 function checkCart(reply: unknown): Cart {
   if (!isCart(reply)) throw new Error('The reply holds no cart');
   const { appointment } = reply.items;
-  return appointment ? { ...reply, items: { ...reply.items, appointment: withInstants(appointment) } } : reply;
+  return appointment ? { ...reply, items: { ...reply.items, appointment: readSession(appointment) } } : reply;
+}
+
+/** One without its professional's record still names them. */
+function readSession(session: CartAppointment): CartAppointment {
+  const { professionalId: id, professionalName: displayName } = session;
+  const professional = session.professional ?? { id, displayName };
+  return { ...withInstants(session), professional };
 }

@@ -344,6 +344,15 @@ describe('changing the cart', () => {
   });
 });
 
+test("a session without its professional's record still names them", async () => {
+  const checkout = open();
+  const appointment = { ...aCartAppointment({ professionalName: 'Helena Martins' }), professional: null };
+  stored = { ...stored, items: { appointment } } as unknown as Cart;
+  await checkout.reload();
+  const { professional } = checkout.state.currentCart()?.items.appointment ?? {};
+  expect(professional).toEqual({ id: 3, displayName: 'Helena Martins' });
+});
+
 test('a card for which the processor gives no token is not added, and the user is told', async () => {
   jest.spyOn(payments, 'createToken').mockResolvedValueOnce({} as never);
   const checkout = open();

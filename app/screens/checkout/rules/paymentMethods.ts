@@ -17,7 +17,8 @@ export function isFree({ summary }: Pick<Cart, 'summary'>): boolean {
 }
 
 export function isReadyToPay(cart: Pick<Cart, 'summary' | 'paymentMethods'>): boolean {
-  if (!cart.summary?.totalClientCharge) return false;
+  // Whatever stands on the screen for an unknown total, the card would be charged another amount.
+  if ((cart.summary?.totalClientCharge?.value ?? undefined) === undefined) return false;
   if (isFree(cart)) return true;
   const method = cart.paymentMethods?.find(({ selected }) => selected);
   return method?.type === PaymentOptions.Card ? !!method.cards?.length : !!method;

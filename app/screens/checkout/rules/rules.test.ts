@@ -1,11 +1,12 @@
 import type { CardDetails } from 'app/platform/payment-sdk/paymentTypes';
 import type { AccountProfile } from 'app/services/account/AccountProfile';
-import { aCartAppointment } from 'testing/aCart';
+import { aCartAppointment, paymentMethods } from 'testing/aCart';
 import { calculateExpirationMinutes } from '../pix/pixPayment';
 import { holdState } from '../summary/timer/holdState';
 import { cardProblem } from './cardProblem';
 import { chargeLines } from './chargeLines';
 import { externalMethods } from './externalMethods';
+import { isReadyToPay } from './paymentMethods';
 import { processAppointment, processSuggestingPlan } from './productCards';
 import { ruleIsShowBillingModal } from './ruleIsShowBillingModal';
 
@@ -22,6 +23,16 @@ test("the lines show the server's amounts, whatever they add up to", () => {
     expect.stringMatching(/^Desconto: sessão (de )?cortesia − R\$ 140,00$/i),
     'Total R$ 1,00',
   ]);
+});
+
+test.each([
+  ['free', { value: 0 }, undefined, true],
+  ['with a card', { value: 140 }, 'card', true],
+  ['without a way to pay', { value: 140 }, undefined, false],
+  ['whose total is null', { value: null }, 'card', false],
+  ['without a total', null, 'card', false],
+])('ready to be paid, a cart %s', (_case, totalClientCharge, method, isReady) => {
+  expect(isReadyToPay({ summary: { totalClientCharge }, paymentMethods: paymentMethods(method) })).toBe(isReady);
 });
 
 test('a suggested plan shows its first three perks', () => {
