@@ -37,6 +37,8 @@ async function askProcessor<Success>(operation: string, body: object) {
 }
 
 export const payments: Payments = {
+  async start() {},
+
   async createToken(name) {
     const card = typedCard();
     if (!card) return { error: { code: 'Failed', message: 'Card details not complete' } };

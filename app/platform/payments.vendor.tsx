@@ -1,6 +1,7 @@
 import {
   confirmPayment,
   createToken,
+  initStripe,
   retrievePaymentIntent,
   CardField as SdkCardField,
   StripeProvider,
@@ -8,6 +9,7 @@ import {
 import type { ICardFieldProps, IPaymentsProviderProps, Payments } from './payment-sdk/paymentTypes';
 
 export const payments: Payments = {
+  start: ({ publishableKey = '', urlScheme }) => initStripe({ publishableKey, urlScheme }),
   async createToken(name) {
     const { token, error } = await createToken({ type: 'Card', name });
     if (token?.card) return { token: { id: token.id, card: token.card } };

@@ -33,6 +33,8 @@ type Answer<Success> = (Success & { error?: undefined }) | { error: PaymentError
 
 /** No operation rejects: a failure is an answer with an `error`. */
 export interface Payments {
+  /** Makes the other operations possible where no `PaymentsProvider` stands. */
+  start(settings: IPaymentsSettings): Promise<void>;
   /** For the card that is typed into the `CardField` on the screen. */
   createToken(holderName: string): Promise<Answer<{ token: CardToken }>>;
   retrievePaymentIntent(clientSecret: string): Promise<Answer<{ paymentIntent: PaymentIntent }>>;
@@ -40,10 +42,13 @@ export interface Payments {
   confirmPayment(clientSecret: string, paymentMethodId: string): Promise<Answer<{ paymentIntent: PaymentIntent }>>;
 }
 
-export interface IPaymentsProviderProps {
+export interface IPaymentsSettings {
   publishableKey: string | undefined;
   /** The bare scheme of the link by which a bank's page returns to the app. */
   urlScheme: string;
+}
+
+export interface IPaymentsProviderProps extends IPaymentsSettings {
   children: ReactElement;
 }
 

@@ -21,10 +21,11 @@ interface Purchase {
 
 type Records = Record<string, TriedCart & { triedAt: number }>;
 
+const nameOfPayer = () => `${VelmoriApiAdapter.currentUserId} `;
+
 /** The same session or plan can come in another cart, which knows nothing of the first one's charge. */
 function nameOf({ appointment, plan }: Purchase): string {
-  const item = appointment ? `session ${appointment.id}` : `plan ${plan?.id}`;
-  return `${VelmoriApiAdapter.currentUserId} ${item}`;
+  return nameOfPayer() + (appointment ? `session ${appointment.id}` : `plan ${plan?.id}`);
 }
 
 async function read(): Promise<Records> {
@@ -52,6 +53,12 @@ export const unsettledPayments = {
   async find(purchase: Purchase): Promise<TriedCart | undefined> {
     const name = nameOf(purchase);
     return (await read().catch(logFailure))[name];
+  },
+
+  /** All of the current user's. */
+  async findAll(): Promise<TriedCart[]> {
+    const own = Object.entries(await read().catch(logFailure)).filter(([name]) => name.startsWith(nameOfPayer()));
+    return own.map(([, tried]) => tried);
   },
 
   async keep({ id, items, summary }: Cart): Promise<void> {

@@ -2,14 +2,16 @@ import { useEmailValidationScheduledAlerts } from 'app/components/auth/email-val
 import { useTriageFormScheduledAlerts } from 'app/notifications/prompts/care-screening/useTriageFormScheduledAlerts';
 import { useProfileScheduledAlerts } from 'app/notifications/prompts/complete-profile/useProfileScheduledAlerts';
 import { useNotificationPermissionModal } from 'app/notifications/prompts/permission/useNotificationPermissionModal';
+import { useLostPayments } from 'app/screens/checkout/useLostPayments';
 import { useMoodtrackerLoops } from 'app/screens/moodtracker/recommendation/useMoodtrackerLoops';
 import { useNavigateToJourneysScheduler } from 'app/screens/post-onboarding/prompts/useNavigateToJourneysScheduler';
 import { usePostOnboardingOpeningAlert } from 'app/screens/post-onboarding/prompts/usePostOnboardingOpeningAlert';
 import { usePostSessionRatingAlert } from 'app/screens/post-session-rating/usePostSessionRatingAlert';
 
 /**
- * The one place for hooks that schedule an app-wide prompt. It comes with the late part and stands outside the
- * navigation container, so they navigate through `NavigationService` only. Of equal priorities, the earlier hook wins.
+ * The one place for hooks that schedule an app-wide prompt, or tell of what a start finds. It comes with the late part
+ * and stands outside the navigation container, so they navigate through `NavigationService` only. Of equal priorities,
+ * the earlier hook wins.
  */
 export function AppPrompts() {
   const { processing } = usePostOnboardingOpeningAlert();
@@ -20,5 +22,6 @@ export function AppPrompts() {
   useProfileScheduledAlerts();
   useMoodtrackerLoops();
   useEmailValidationScheduledAlerts();
+  useLostPayments();
   return null;
 }

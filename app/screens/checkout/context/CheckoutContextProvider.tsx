@@ -20,9 +20,10 @@ import { ruleIsShowBillingModal } from '../rules/ruleIsShowBillingModal';
 import { CheckoutContext, type CheckoutContextValue } from './CheckoutContext';
 import { createCartOperations } from './createCartOperations';
 import { createCheckoutState } from './createCheckoutState';
+import { endLostPayments } from './endLostPayments';
 import { reportPurchase } from './reportPurchase';
 import { usePostalCodeCompletion } from './usePostalCodeCompletion';
-import { useStripe } from './useStripe';
+import { stripeSettings } from './useStripe';
 
 interface ICheckoutProviderProps {
   /** Another cart is another checkout: give the provider the cart's id as its `key`. */
@@ -47,6 +48,8 @@ export function CheckoutContextProvider({
     if (openedWith) state.setCart(openedWith);
   }, [openedWith, state]);
   const dispatch = useAppDispatch();
+  // Whoever leaves after a payment that seemed to fail may have paid.
+  useEffect(() => () => void dispatch(endLostPayments()), [dispatch]);
   const profile = useAppSelector(currentProfileSelector);
   usePostalCodeCompletion();
   const { show } = useActionAlert();
@@ -98,7 +101,7 @@ export function CheckoutContextProvider({
 
   return (
     <CheckoutContext value={value}>
-      <PaymentsProvider {...useStripe(cart)}>{children}</PaymentsProvider>
+      <PaymentsProvider {...stripeSettings(cart)}>{children}</PaymentsProvider>
     </CheckoutContext>
   );
 }

@@ -10,8 +10,8 @@ export function isStripeError(value: unknown): value is PaymentError {
   return typeof value === 'object' && value !== null && 'code' in value && 'message' in value;
 }
 
-/** What the payment SDK's provider needs for this cart. */
-export function useStripe(cart: Cart | undefined) {
+/** What the payment SDK needs for this cart. */
+export function stripeSettings(cart: Cart | undefined) {
   const country = cart?.country?.toUpperCase() === 'PT' ? 'PT' : 'BR';
   // The SDK appends its own ending to the scheme.
   return { publishableKey: Environment.STRIPE_KEYS[country], urlScheme: 'velmori' };

@@ -30,10 +30,11 @@ export function useCheckoutWaitingPixPayment(cart: Cart, pix: PixQrCode) {
   useEffect(() => CheckoutAT.waitingPixPaymentScreen(), []);
 
   /** Once, however many checks find the payment. */
-  function showSuccess() {
+  async function showSuccess() {
     if (isPaid.current) return;
     isPaid.current = true;
-    unsettledPayments.forget(cart.items);
+    // First, since whoever leaves a checkout is told of what it has left open.
+    await unsettledPayments.forget(cart.items);
     whenInFront(() => {
       CheckoutAT.checkoutPixPaymentPaid();
       const params = { cart: { ...cart, isPaid: true } };

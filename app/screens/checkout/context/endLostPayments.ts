@@ -1,0 +1,67 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { askUntilAnswered } from 'app/platform/askUntilAnswered';
+import { payments } from 'app/platform/payments';
+import type { Cart } from 'app/services/checkout/Cart';
+import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
+import { type TriedCart, unsettledPayments } from 'app/services/checkout/unsettledPayments';
+import { watchSessionUser } from 'app/services/session/watchSessionUser';
+import type { AppThunk } from 'app/store/AppThunk';
+import { refreshAppointments } from 'app/store/appointments/appointmentThunks';
+import { HeldTimeActionCreators } from 'app/store/appointments/HeldTimeActionCreators';
+import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
+import { checkoutTranslation } from '../checkoutTranslation';
+import { findOrder, findStored } from './findOrder';
+import { isPaidOrder } from './isPaidOrder';
+import { resolveErrorMessage } from './resolveErrorMessage';
+import { stripeSettings } from './useStripe';
+
+/**
+ * Brings payments to their end of which nothing was heard: the connection was lost, or the phone has ended the app. The
+ * money may be taken, and the time is held for minutes only, so this waits for nobody to open the checkout again.
+ */
+export function endLostPayments(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    const isSameUser = watchSessionUser();
+    for (const tried of await unsettledPayments.findAll()) {
+      const ask = async () => !isSameUser() || dispatch(endPayment(tried, isSameUser));
+      void ask().then((isAnswered) => (isAnswered ? undefined : askUntilAnswered(ask)));
+    }
+  };
+}
+
+/** False while nobody can tell what became of it. An unpaid one is left alone, since it may be tried again right now. */
+function endPayment(tried: TriedCart, isSameUser: () => boolean): AppThunk<Promise<boolean>> {
+  return async (dispatch) => {
+    let stored: Cart | undefined;
+    try {
+      stored = await findStored(tried);
+      if (!stored) return true;
+      await payments.start(stripeSettings(stored));
+      const order = await findOrder(tried, stored);
+      if (!order || !isSameUser()) return true;
+
+      await unsettledPayments.forget(order.items);
+      if (order.items.appointment) dispatch(HeldTimeActionCreators.ended(order.items.appointment.id));
+      void dispatch(DashboardThunks.load(true));
+      void dispatch(refreshAppointments());
+      if (isPaidOrder(order)) {
+        toasts.present({
+          status: 'success',
+          dismissible: true,
+          title: checkoutTranslation('SUCCESS.CONFIRMED_PAYMENT'),
+        });
+      }
+      return true;
+    } catch (error) {
+      LoggerService.error(error, { scope: 'endLostPayments', cartId: tried.id });
+      if (!stored || !isCartRefusal(error)) return false;
+      if (!isSameUser()) return true;
+      // The server has heard of the charge and will not take it. Its words say what becomes of the money.
+      await unsettledPayments.forget(stored.items);
+      const body = resolveErrorMessage(error, checkoutTranslation('API_ERRORS.GENERIC_PAYMENT'));
+      toasts.present({ status: 'danger', dismissible: true, title: checkoutTranslation('API_ERRORS.TITLE'), body });
+      return true;
+    }
+  };
+}

@@ -1,0 +1,16 @@
+import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { welcomeSelectorInWelcomeFlow } from 'app/store/welcome/welcomeSelectors';
+import { useEffect } from 'react';
+import { endLostPayments } from './context/endLostPayments';
+
+/** Ends what the app was closed in the middle of, once the person is past the welcome and can read of it. */
+export function useLostPayments(): void {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(sessionSelectorUserId);
+  const isInWelcomeFlow = useAppSelector(welcomeSelectorInWelcomeFlow);
+  useEffect(() => {
+    if (userId !== undefined && !isInWelcomeFlow) void dispatch(endLostPayments());
+  }, [userId, isInWelcomeFlow, dispatch]);
+}
