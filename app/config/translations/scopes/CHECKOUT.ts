@@ -14,6 +14,7 @@ export const CHECKOUT = {
       'Não conseguimos concluir o pagamento. Confira a conexão e tente de novo: este pedido não é cobrado duas vezes.',
     GENERIC_UNKNOWN: 'Não conseguimos atualizar seu pedido. Confira a conexão e tente de novo.',
     TOTAL_CHANGED: 'O total do seu pedido mudou. Confira o resumo antes de confirmar.',
+    NOT_HELD: 'Este horário não está mais reservado para você, e nada foi cobrado. Escolha um horário de novo.',
     NO_PAYMENT_METHOD: 'Selecione um método de pagamento',
     NO_CREDIT_CARD: 'Selecione um cartão de crédito',
     PROCESSOR: 'Erro ao comunicar com nosso serviço de cobrança',

@@ -74,6 +74,13 @@ describe('paying', () => {
     ['no method', by(), CHARGE, {}, 'Selecione um método de pagamento'],
     ['no card', { paymentMethods: [{ type: 'card', title: '', selected: true }] }, CHARGE, {}, 'Selecione um cartão'],
     ['a card without an intent', withoutIntent, CHARGE, {}, 'Não conseguimos concluir'],
+    [
+      'a session that was cancelled meanwhile',
+      { items: { appointment: aCartAppointment({ status: 'cancelled' }) } },
+      CHARGE,
+      intent('Succeeded'),
+      'não está mais reservado',
+    ],
     ['a charge that is still pending', {}, CHARGE, intent('Processing'), 'Erro ao comunicar'],
     ['a declined card', {}, CHARGE, { json: { error: { code: 'Failed', message: '' } } }, 'usar este cartão'],
     [

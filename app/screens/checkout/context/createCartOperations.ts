@@ -151,6 +151,10 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
         await unsettledPayments.keep(cart);
         const order = await findOrder(cart, stored);
         if (order) return await complete(order, from);
+        // The processor knows nothing of sessions, and would charge for one that has been cancelled meanwhile.
+        if (stored.items.appointment?.status === 'cancelled') {
+          throw new CheckoutError(checkoutTranslation('API_ERRORS.NOT_HELD'));
+        }
 
         // What is charged is the server's total, which must be the one on the screen.
         const current = await withShownVoucher(shown, stored);
