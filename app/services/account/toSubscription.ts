@@ -5,7 +5,10 @@ import type { Subscription } from './Subscription';
 /** Nothing for a record without what every reader relies on: an id and a plan. A nameless plan is still spoken of. */
 export function toSubscription(record: unknown): Subscription | undefined {
   if (!isSubscription(record)) return undefined;
-  return { ...record, plan: { ...record.plan, name: record.plan.name || I18n.t('SUBSCRIPTIONS.UNNAMED_PLAN') } };
+  return {
+    ...record,
+    plan: { ...record.plan, name: String(record.plan.name || I18n.t('SUBSCRIPTIONS.UNNAMED_PLAN')) },
+  };
 }
 
 function isSubscription(value: unknown): value is Subscription {

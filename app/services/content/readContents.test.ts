@@ -1,5 +1,5 @@
 import { quietLogger } from 'testing/quietLogger';
-import { readContentPage, readLibrary } from './readContents';
+import { readContent, readContentPage, readLibrary } from './readContents';
 
 const page = { total: 7, data: [{ id: 1, title: 'Sono', duration: 60 }] };
 
@@ -13,6 +13,10 @@ test.each([
   ['with a record that names nothing', { data: [null, { id: null }, ...page.data] }, { contents: page.data }],
 ])('a page %s', (_case, reply, expected) => {
   expect(readContentPage(reply, 'data', 20)).toMatchObject(expected);
+});
+
+test('a content whose parts or authors are no lists has none', () => {
+  expect(readContent({ id: 1, title: 'Sono', contents: { a: 1 }, authors: 'Ana' })).toEqual({ id: 1, title: 'Sono' });
 });
 
 test('the library loses a nameless topic, and keeps a section without a title or contents', () => {

@@ -12,7 +12,9 @@ type Content = Partial<LibraryContent> & Pick<LibraryContent, 'id'>;
 /** Nothing for a record that cannot be told from others. One without a title still has its picture, and opens. */
 function toContent<Read extends Content = LibraryContent>(record: unknown): Read | undefined {
   if (!hasId(record)) return undefined;
-  return { ...withoutNulls(record), title: textOf(record.title) } as Read;
+  const { contents, authors, ...content } = withoutNulls(record);
+  const lists = { ...(Array.isArray(contents) && { contents }), ...(Array.isArray(authors) && { authors }) };
+  return { ...content, ...lists, title: textOf(record.title) } as Read;
 }
 
 export function readContent(reply: unknown): LibraryContent {
