@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
 import { StarRating } from 'app/components/star-rating/StarRating';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
 import { I18n } from 'app/config/translations/I18n';
+import { useIsScreenInFront } from 'app/hooks/useIsScreenInFront';
 import { openLink } from 'app/navigation/deep-links/openLink';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MAIN_SCREEN } from 'app/navigation/routes/main';
@@ -38,7 +38,7 @@ function leadOn(action?: string): void {
 /** Shows what somebody says of the service, then opens what was chosen as the first step. */
 export function SocialProofScreen() {
   const { action } = useRouteParams<typeof PostOnboardingRoutes.SocialProof>();
-  const isFocused = useIsFocused();
+  const isInFront = useIsScreenInFront();
   const testimonials = useRemoteConfig(RemoteConfigKeys.PostOnboardingUserRating)?.data ?? [];
   const [draw] = useState(Math.random);
   const testimonial = testimonials[Math.floor(draw * testimonials.length)];
@@ -46,10 +46,10 @@ export function SocialProofScreen() {
   useEffect(() => PostOnboardingAT.socialProofScreen(), []);
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isInFront) return;
     const timer = setTimeout(() => leadOn(action), MAX_TIME_TO_DISPLAY);
     return () => clearTimeout(timer);
-  }, [action, isFocused]);
+  }, [action, isInFront]);
 
   return (
     <ContentWrapper backgroundColor={Color.White} testID={testID}>
