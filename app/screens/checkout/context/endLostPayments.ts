@@ -1,9 +1,9 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { askUntilAnswered } from 'app/platform/askUntilAnswered';
 import { payments } from 'app/platform/payments';
 import type { Cart } from 'app/services/checkout/Cart';
 import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
 import { type TriedCart, unsettledPayments } from 'app/services/checkout/unsettledPayments';
+import { askForSession } from 'app/services/session/askForSession';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { refreshAppointments } from 'app/store/appointments/appointmentThunks';
@@ -22,17 +22,14 @@ import { stripeSettings } from './useStripe';
  */
 export function endLostPayments(): AppThunk<Promise<void>> {
   return async (dispatch) => {
-    const isSameUser = watchSessionUser();
-    for (const tried of await unsettledPayments.findAll()) {
-      const ask = async () => !isSameUser() || dispatch(endPayment(tried, isSameUser));
-      void ask().then((isAnswered) => (isAnswered ? undefined : askUntilAnswered(ask)));
-    }
+    for (const tried of await unsettledPayments.findAll()) void askForSession(() => dispatch(endPayment(tried)));
   };
 }
 
 /** False while nobody can tell what became of it. An unpaid one is left alone, since it may be tried again right now. */
-function endPayment(tried: TriedCart, isSameUser: () => boolean): AppThunk<Promise<boolean>> {
+function endPayment(tried: TriedCart): AppThunk<Promise<boolean>> {
   return async (dispatch) => {
+    const isSameUser = watchSessionUser();
     let stored: Cart | undefined;
     try {
       stored = await findStored(tried);
