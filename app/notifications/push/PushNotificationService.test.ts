@@ -5,7 +5,7 @@ import { pushClientControl } from 'app/platform/pushClient';
 import { recorded } from 'app/platform/recorder';
 import { delay } from 'app/utils/delay';
 import { fakeIdentity } from 'testing/fakeIdentity';
-import { PushNotificationService as service } from './PushNotificationService';
+import { PushNotificationServiceImpl, PushNotificationService as service } from './PushNotificationService';
 
 const SUBSCRIPTION = { id: 'first', token: 'token', optedIn: true };
 const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', subscriptionId: 'first', enabled: true };
@@ -92,6 +92,19 @@ test('a "login" that is overtaken by the sign-out is not sent', async () => {
   fakeIdentity.signIn();
   await after(() => service.logout());
   expect(onLogin).not.toHaveBeenCalled();
+});
+
+test('somebody whose lost session ended at the start is not signed in again, and the next person is', async () => {
+  await after(() => fakeIdentity.signIn());
+  const started = new PushNotificationServiceImpl();
+  const onLogin = jest.fn();
+  started.addEventListener('login', onLogin);
+  await started.logout();
+  await after(() => identity.signOut());
+  expect(onLogin).not.toHaveBeenCalled();
+
+  await after(() => fakeIdentity.signIn({ uid: 'bruno' }));
+  expect(onLogin.mock.calls).toEqual([[expect.objectContaining({ userId: 'bruno' })]]);
 });
 
 test('a click is tracked only when its push names an event', async () => {

@@ -17,6 +17,8 @@ type EventName = keyof PushEvents;
 /** Keeps the push client signed in as the app's user, and passes its events on. */
 export class PushNotificationServiceImpl {
   private user: IdentityUser | null = null;
+  private hasHeardOfUsers = false;
+  private hasLoggedOut = false;
 
   private readonly events: { [Name in EventName]: Set<PushListener<Name>> } = {
     permissionChange: new Set(),
@@ -74,6 +76,7 @@ export class PushNotificationServiceImpl {
   }
 
   logout(): Promise<void> {
+    this.hasLoggedOut = true;
     return this.onLogout();
   }
 
@@ -130,7 +133,10 @@ export class PushNotificationServiceImpl {
   }
 
   private async followUser(user: IdentityUser | null): Promise<void> {
-    if (user === this.user) return;
+    // A start that finds its session lost signs out before the provider has told whose it was: that user is leaving.
+    const isLeaving = this.hasLoggedOut && !this.hasHeardOfUsers;
+    this.hasHeardOfUsers = true;
+    if (isLeaving || user === this.user) return;
     this.user = user;
     await (user ? this.login(user.uid, user.email) : this.onLogout());
   }
