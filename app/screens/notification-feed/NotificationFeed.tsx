@@ -27,9 +27,6 @@ export function NotificationFeed() {
         initialNumToRender={10}
         refreshControl={<PullToRefresh refreshing={feed.refreshing} onRefresh={feed.refresh} />}
         {...endReached}
-        ListHeaderComponent={
-          hasRows && failedPage === 'first' ? <FailureNotice message={t('FAILURE.REFRESH')} onRetry={retry} /> : null
-        }
         ListFooterComponent={
           failedPage === 'next' ? (
             <FailureNotice message={t('FAILURE.LOAD_MORE')} onRetry={retry} />
@@ -47,6 +44,8 @@ export function NotificationFeed() {
         contentContainerStyle={styles.content}
         testID={NotificationFeedTestIDS.List}
       />
+      {/* Below the list, where it moves no row that somebody is about to press. */}
+      {hasRows && failedPage === 'first' && <FailureNotice message={t('FAILURE.REFRESH')} onRetry={retry} />}
       <OptionsSheet visible={options.isOpen} onDelete={options.deleteChosen} onClose={options.close} />
     </ContainerWrapper>
   );
