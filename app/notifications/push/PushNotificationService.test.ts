@@ -99,7 +99,7 @@ test('somebody whose lost session ended at the start is not signed in again, and
   const started = new PushNotificationServiceImpl();
   const onLogin = jest.fn();
   started.addEventListener('login', onLogin);
-  await started.logout();
+  await after(() => started.logout());
   await after(() => identity.signOut());
   expect(onLogin).not.toHaveBeenCalled();
 
