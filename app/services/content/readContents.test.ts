@@ -15,8 +15,9 @@ test.each([
   expect(readContentPage(reply, 'data', 20)).toMatchObject(expected);
 });
 
-test('a content whose parts or authors are no lists has none', () => {
-  expect(readContent({ id: 1, title: 'Sono', contents: { a: 1 }, authors: 'Ana' })).toEqual({ id: 1, title: 'Sono' });
+test('what a content can do without counts as absent when it is of another kind', () => {
+  const content = { id: 1, title: 'Sono', url: 'https://site.example' };
+  expect(readContent({ ...content, contents: { a: 1 }, authors: 'Ana', portraitCover: 7 })).toEqual(content);
 });
 
 test('the library loses a nameless topic, and keeps a section without a title or contents', () => {

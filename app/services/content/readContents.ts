@@ -9,12 +9,21 @@ import type { LibraryFilter, LibraryHome, LibrarySection } from './LibraryHome';
 
 type Content = Partial<LibraryContent> & Pick<LibraryContent, 'id'>;
 
+const isText = (value: unknown) => typeof value === 'string';
+/** What a content can do without: of another kind, it counts as absent. */
+const KINDS = new Map<string, (value: unknown) => boolean>([
+  ['contents', Array.isArray],
+  ['authors', Array.isArray],
+  ['portraitCover', isText],
+  ['landscapeCover', isText],
+  ['url', isText],
+]);
+
 /** Nothing for a record that cannot be told from others. One without a title still has its picture, and opens. */
 function toContent<Read extends Content = LibraryContent>(record: unknown): Read | undefined {
   if (!hasId(record)) return undefined;
-  const { contents, authors, ...content } = withoutNulls(record);
-  const lists = { ...(Array.isArray(contents) && { contents }), ...(Array.isArray(authors) && { authors }) };
-  return { ...content, ...lists, title: textOf(record.title) } as Read;
+  const fields = Object.entries(withoutNulls(record)).filter(([name, value]) => KINDS.get(name)?.(value) ?? true);
+  return { ...Object.fromEntries(fields), title: textOf(record.title) } as Read;
 }
 
 export function readContent(reply: unknown): LibraryContent {
