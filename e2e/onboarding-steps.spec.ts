@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { ControlClient } from 'local-service/control/ControlClient';
+import { holdAnswer } from './support/holdAnswer';
 import { button } from './support/locators';
 import { people } from './support/people';
 import { steer } from './support/phone';
@@ -177,12 +178,13 @@ test('the profile completion can be closed, asks only for what is missing, and k
   await expectRoute(page, 'DASHBOARD_HOME');
 });
 
-test('a link to the profile completion waits for a slow profile', async ({ page, service }) => {
+test('a link to the profile completion waits for a slow profile', async ({ page }) => {
   await signIn(page, people.fabio);
-  await service.delay({ path: '/main/profile', method: 'GET' }, 5000);
-
   await page.goto('about:blank');
+  const tellProfile = await holdAnswer(page, '/main/profile');
   await page.goto('/#/open?link=velmori://complete-profile');
 
+  await expectRoute(page, 'modals_CompleteProfileScreen');
+  await tellProfile();
   await expectQuestion(page, /gênero/);
 });

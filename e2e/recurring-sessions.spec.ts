@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { bookFirstFreeTime, payForBooking } from './support/checkout';
+import { holdAnswer } from './support/holdAnswer';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { expectRoute, signIn } from './support/signIn';
@@ -72,19 +73,16 @@ test('the session that the server proposes becomes a series at another time', as
   await expect(bookedBySeries(page)).toHaveCount(3);
 });
 
-test('a series that is made while urgent care is open neither covers it nor takes its place', async ({
-  page,
-  service,
-}) => {
+test('a series that is made while urgent care is open neither covers it nor takes its place', async ({ page }) => {
   await signIn(page, people.elisa);
   await openLink(page, 'recurrence/activation', 'RECURRENCE_ACTIVATION');
-  await service.delay({ path: SERIES, method: 'POST' }, 3000);
+  const activate = await holdAnswer(page, SERIES);
   await button(page, 'Continuar').click();
   await button(page, 'Ativar recorrência').click();
   await expect(page.getByText('Agendando suas sessões…')).toBeVisible();
   await openLink(page, 'sos', 'sos_home');
   await expect(page.getByText('Agendando suas sessões…')).toBeHidden();
-  await page.waitForResponse(`**${SERIES}`);
+  await activate();
   await page.waitForTimeout(1000);
   await expectRoute(page, 'sos_home');
   await button(page, 'Voltar').last().click();

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { holdAnswer } from './support/holdAnswer';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { steer } from './support/phone';
@@ -23,8 +24,6 @@ async function waitInQueueElsewhere(page: Page) {
   await press(page, 'Fechar');
   await press(page, 'Sair da tela');
   await expectRoute(page, 'sos_home');
-  // While the call slides away, a press on the page beneath may still be lost.
-  await expect(page.getByTitle('Atendimento urgente')).toBeHidden();
   await press(page, 'Voltar');
   await expectRoute(page, 'DASHBOARD_HOME');
 }
@@ -126,15 +125,11 @@ test('a cancellation leaves behind no call page and no alert that says the servi
   await signIn(page, people.elisa);
   await openSOS(page);
   // Who goes back during the registration gets the call without the home beneath it.
-  let register = () => {};
-  const held = new Promise<void>((resolve) => {
-    register = resolve;
-  });
-  await page.route(`**${REGISTER}`, (route) => held.then(() => route.continue()));
+  const register = await holdAnswer(page, REGISTER);
   await press(page, 'Falar com alguém agora');
   await press(page, 'Voltar');
   await expectRoute(page, 'DASHBOARD_HOME');
-  register();
+  await register();
   await expect(callPage(page).getByText('Você está na fila')).toBeVisible();
 
   await press(page, 'Fechar');

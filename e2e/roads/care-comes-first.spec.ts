@@ -1,4 +1,5 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { holdAnswer } from '../support/holdAnswer';
 import { button, press } from '../support/locators';
 import { field, newcomer, pressNext } from '../support/onboarding';
 import { openLink } from '../support/openLink';
@@ -11,16 +12,6 @@ const BOOKING = '/services/checkout/cart';
 const PROFILE = '/main/profile';
 const LAST_SESSION = '/services/surveys/session/rating/last';
 
-/** Keeps the answers to these addresses back, until the function that it gives lets them go. */
-async function hold(page: Page, addresses: string[]) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  for (const address of addresses) await page.route(`**${address}*`, (route) => released.then(() => route.continue()));
-  return release;
-}
-
 test('what was begun before an urgent-care call neither ends nor covers it, and comes when it is over', async ({
   page,
   service,
@@ -30,18 +21,20 @@ test('what was begun before an urgent-care call neither ends nor covers it, and 
   await service.setFacts(people.nina, { urgentCare: 'queue' });
   await service.writeNull({ path: PROFILE, method: 'GET', times: 'always' }, 'birthdate');
   // Nina is asked about her first session as soon as the app knows of it.
-  const tellOfSession = await hold(page, [LAST_SESSION]);
+  const tellOfSession = await holdAnswer(page, LAST_SESSION);
   await signIn(page, people.nina);
 
-  const answer = await hold(page, [BOOKING]);
+  const book = await holdAnswer(page, BOOKING);
   await page.getByRole('tab', { name: 'Buscar' }).click();
+  // In the evening today has no free time left.
+  await press(page, 'Próximo dia');
   await page
     .getByTestId(/-schedule-appointment-0$/)
     .first()
     .click();
 
   await openLink(page, 'complete-profile', 'modals_CompleteProfileScreen');
-  const save = await hold(page, [PROFILE]);
+  const save = await holdAnswer(page, PROFILE);
   for (const [part, digits] of Object.entries(newcomer.birthday)) await field(page, part).fill(digits);
   await pressNext(page);
 
@@ -51,9 +44,7 @@ test('what was begun before an urgent-care call neither ends nor covers it, and 
   await expect(call.getByText('Atendimento em andamento')).toBeVisible();
   const before = await page.screenshot();
 
-  const answers = Promise.all([BOOKING, PROFILE, LAST_SESSION].map((path) => page.waitForResponse(`**${path}*`)));
-  for (const release of [tellOfSession, answer, save]) release();
-  await answers;
+  await Promise.all([tellOfSession(), book(), save()]);
   for (let second = 1; second <= 5; second++) {
     await page.waitForTimeout(1000);
     expect((await page.screenshot()).equals(before), `the call after ${second} s`).toBe(true);

@@ -1,0 +1,17 @@
+import type { Page } from '@playwright/test';
+
+/** Keeps the answers to an address back. The function that it gives lets them go, and waits for the first. */
+export async function holdAnswer(page: Page, path: string): Promise<() => Promise<void>> {
+  const address = `**${path}*`;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(address, (route) => released.then(() => route.fallback()));
+
+  return async () => {
+    const answered = page.waitForResponse(address);
+    release();
+    await answered;
+  };
+}
