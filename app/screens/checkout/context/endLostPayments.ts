@@ -8,11 +8,11 @@ import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { refreshAppointments } from 'app/store/appointments/appointmentThunks';
 import { HeldTimeActionCreators } from 'app/store/appointments/HeldTimeActionCreators';
-import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { checkoutTranslation } from '../checkoutTranslation';
 import { findOrder, findStored } from './findOrder';
 import { isPaidOrder } from './isPaidOrder';
+import { reloadAfterOrder } from './reloadAfterOrder';
 import { resolveErrorMessage } from './resolveErrorMessage';
 import { stripeSettings } from './useStripe';
 
@@ -40,7 +40,7 @@ function endPayment(tried: TriedCart): AppThunk<Promise<boolean>> {
 
       await unsettledPayments.forget(order.items);
       if (order.items.appointment) dispatch(HeldTimeActionCreators.ended(order.items.appointment.id));
-      void dispatch(DashboardThunks.load(true));
+      dispatch(reloadAfterOrder(order));
       void dispatch(refreshAppointments());
       if (isPaidOrder(order)) {
         toasts.present({
