@@ -44,9 +44,11 @@ export function WidgetList(props: IWidgetListProps) {
     setKeptCount((count) => Math.max(count, (viewableItems.at(-1)?.index ?? 0) + 1)),
   );
 
+  const failure = hasFailed && layout && <FailureNotice message={t('FAILED')} onRetry={onRefresh} />;
+
   function renderNoWidgets() {
     if (isLoading) return <DefaultLoading />;
-    if (layout) return null;
+    if (layout) return failure || null;
     return hasFailed ? <ErrorState retry={loadAll} /> : <OfflineNotice />;
   }
 
@@ -80,7 +82,7 @@ export function WidgetList(props: IWidgetListProps) {
         testID={TEST_ID}
       />
       {/* Below the list, where it moves no widget that somebody is about to press. */}
-      {hasFailed && layout && <FailureNotice message={t('FAILED')} onRetry={onRefresh} />}
+      {widgets.length > 0 && failure}
     </>
   );
 }
