@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { currentRoute } from 'app/navigation/currentRoute';
 import { SOSRoutes } from 'app/navigation/routes/sos';
@@ -245,6 +246,21 @@ test("a screen's alert comes while that screen is in front, and ends when it is 
   await setFocused(false);
   await setFocused(true);
   expect(shownTitle()).toBeUndefined();
+});
+
+test('a screen that was drawn ahead keeps its `show`, whose alerts come once the screen is in front', async () => {
+  const drawFeature = (isFocused: boolean) => (
+    <NavigationContext value={{ isFocused: () => isFocused, addListener: () => () => {} } as unknown as Screen}>
+      <Feature prompts={[]} />
+    </NavigationContext>
+  );
+  const { rerender } = await renderWithApp(drawFeature(false), { route: 'home' });
+  const { show } = alerts;
+  rerender(drawFeature(true));
+  expect(alerts.show).toBe(show);
+
+  act(() => show({ title: 'Salvo' }));
+  expect(shownTitle()).toBe('Salvo');
 });
 
 test('a custom prompt blocks the others until its feature closes it', async () => {
