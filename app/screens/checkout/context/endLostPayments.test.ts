@@ -7,6 +7,7 @@ import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { quietLogger } from 'testing/quietLogger';
 import { settle } from 'testing/settle';
+import { tracked } from 'testing/tracked';
 import { endLostPayments } from './endLostPayments';
 
 const FINALIZE = '/cart/cart-1/finalize';
@@ -56,6 +57,7 @@ test.each([
   await start();
   expect(told()).toEqual(messages);
   expect(fakeHttp.requests('POST', FINALIZE)).toHaveLength(finalizings);
+  expect(tracked('at_payment_checkout_cart')).toHaveLength(refusal ? 0 : finalizings);
   expect(Boolean(await unsettledPayments.find(cart.items))).toBe(isKept);
 });
 

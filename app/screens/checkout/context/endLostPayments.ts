@@ -13,6 +13,7 @@ import { checkoutTranslation } from '../checkoutTranslation';
 import { findOrder, findStored } from './findOrder';
 import { isPaidOrder } from './isPaidOrder';
 import { reloadAfterOrder } from './reloadAfterOrder';
+import { reportPurchase } from './reportPurchase';
 import { resolveErrorMessage } from './resolveErrorMessage';
 import { stripeSettings } from './useStripe';
 
@@ -39,6 +40,7 @@ function endPayment(tried: TriedCart): AppThunk<Promise<boolean>> {
       if (!order || !isSameUser()) return true;
 
       await unsettledPayments.forget(order.items);
+      if (!stored.finalized) reportPurchase(order, order.items.appointment?.professional.id, undefined);
       if (order.items.appointment) dispatch(HeldTimeActionCreators.ended(order.items.appointment.id));
       dispatch(reloadAfterOrder(order));
       void dispatch(refreshAppointments());
