@@ -18,6 +18,8 @@ test.each([
 test('what a content can do without counts as absent when it is of another kind', () => {
   const content = { id: 1, title: 'Sono', url: 'https://site.example' };
   expect(readContent({ ...content, contents: { a: 1 }, authors: 'Ana', portraitCover: 7 })).toEqual(content);
+  const journey = { id: 2, title: 'Calma', contents: [{ ...content, authors: {} }, { id: null }] };
+  expect(readContent(journey)).toEqual({ ...journey, contents: [content] });
 });
 
 test('the library loses a nameless topic, and keeps a section without a title or contents', () => {

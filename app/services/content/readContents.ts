@@ -12,7 +12,6 @@ type Content = Partial<LibraryContent> & Pick<LibraryContent, 'id'>;
 const isText = (value: unknown) => typeof value === 'string';
 /** What a content can do without: of another kind, it counts as absent. */
 const KINDS = new Map<string, (value: unknown) => boolean>([
-  ['contents', Array.isArray],
   ['authors', Array.isArray],
   ['portraitCover', isText],
   ['landscapeCover', isText],
@@ -23,7 +22,9 @@ const KINDS = new Map<string, (value: unknown) => boolean>([
 function toContent<Read extends Content = LibraryContent>(record: unknown): Read | undefined {
   if (!hasId(record)) return undefined;
   const fields = Object.entries(withoutNulls(record)).filter(([name, value]) => KINDS.get(name)?.(value) ?? true);
-  return { ...Object.fromEntries(fields), title: textOf(record.title) } as Read;
+  const { contents, ...content } = Object.fromEntries(fields);
+  const parts = Array.isArray(contents) && { contents: readList(contents, toContent<LibraryContent>, 'parts') };
+  return { ...content, ...parts, title: textOf(record.title) } as Read;
 }
 
 export function readContent(reply: unknown): LibraryContent {
