@@ -23,4 +23,7 @@ test('a crash shows one id on screen, in the log and in the mail, without any pr
   fireEvent.press(screen.getByText('Enviar detalhes'));
   const body = new URL(open.mock.lastCall?.[0] ?? '').searchParams.get('body');
   expect(body).toContain(`ErrorID: ${errorId}\nMensagem: 50% & more\nStack: `);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Ligar para CVV: 188' }));
+  expect(open).toHaveBeenLastCalledWith('tel:188');
 });

@@ -12,6 +12,7 @@ import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HelpNumbers } from './HelpNumbers';
 
 export interface Crash {
   error: Error;
@@ -50,6 +51,7 @@ export function CrashScreen({ error, errorId }: Crash) {
         <Text.Body2 strong selectable align="center">
           {`Entre em contato com nosso atendimento, informando o id #${errorId}.`}
         </Text.Body2>
+        <HelpNumbers />
       </View>
     </View>
   );

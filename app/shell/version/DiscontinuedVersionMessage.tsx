@@ -4,6 +4,7 @@ import { platformName } from 'app/config/version/platformName';
 import { useOpenStore } from 'app/config/version/useOpenStore';
 import type { VersionRequirementResult } from 'app/config/version/VersionRequirementResult';
 import { Image } from 'app/platform/Image';
+import { HelpNumbers } from 'app/shell/crash/HelpNumbers';
 import { PrimaryButton } from 'mobile-ui/buttons/PrimaryButton';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -26,6 +27,7 @@ export function DiscontinuedVersionMessage({ versionRequirement }: { versionRequ
         {osSupportUpdate ? t('SUPPORTED.BODY') : t('NOT_SUPPORTED.BODY', { platformName, minimalOsSupportedVersion })}
       </Text.Body1>
       {osSupportUpdate && <PrimaryButton text={t('SUPPORTED.BUTTON')} style={styles.button} onPress={openStore} />}
+      <HelpNumbers color={Color.White} />
     </View>
   );
 }
