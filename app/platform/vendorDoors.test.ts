@@ -7,6 +7,7 @@ import { advertisingEvents } from './advertisingEvents.vendor';
 import { attribution } from './attribution.vendor';
 import { http } from './http';
 import { watchOpens } from './links/watchOpens.vendor';
+import { switchOs } from './os';
 import { payments } from './payments.vendor';
 
 jest.mock('@stripe/stripe-react-native', () => ({
@@ -79,10 +80,19 @@ test("a bank's return goes to the payment SDK alone", () => {
   expect((handleURLCallback as jest.Mock).mock.calls).toEqual([['velmori://safepay?id=1']]);
 });
 
-test('an address about which an iPhone will not tell may be tried', async () => {
-  jest.spyOn(Linking, 'canOpenURL').mockRejectedValue(new Error('Add whatsapp to LSApplicationQueriesSchemes'));
+const refuseToTell = async () => {
+  throw new Error('Add whatsapp to LSApplicationQueriesSchemes');
+};
+test.each([
+  ['an iPhone refuses to tell', 'ios', 'whatsapp://send', refuseToTell, true],
+  ['Android does not know the scheme', 'android', 'whatsapp://send', async () => false, true],
+  ['Android has no dialler', 'android', 'tel:188', async () => false, false],
+] as const)('whether an address may be tried, when %s: %s, %s', async (_case, system, url, answer, mayBeTried) => {
+  switchOs(system);
+  jest.spyOn(Linking, 'canOpenURL').mockImplementation(answer);
   const { systemLinks } = jest.requireActual('./links/systemLinks.native');
-  expect(await systemLinks.canOpen('whatsapp://send')).toBe(true);
+  expect(await systemLinks.canOpen(url)).toBe(mayBeTried);
+  switchOs('android');
 });
 
 test.each([

@@ -1,9 +1,18 @@
+import { os } from 'app/platform/os';
 import { Linking } from 'react-native';
 import type { SystemLinks } from './systemLinks';
 
+/** Those that the manifest lists (`withOpenableLinks.js`); whatever shows web pages counts for "http" too. */
+const ANDROID_TELLS_ABOUT = /^(https?|tel|mailto|sms|geo|market):/i;
+const HAS_SCHEME = /^[a-z][a-z0-9+.-]*:/i;
+
 export const systemLinks: SystemLinks = {
-  // iOS won't tell about a scheme that the app's configuration doesn't list, and opens it all the same.
-  canOpen: (url) => Linking.canOpenURL(url).catch(() => true),
+  // Neither system tells about a scheme that the app's configuration doesn't list, and both open it all the same: an
+  // iPhone refuses the question, and Android says no.
+  async canOpen(url) {
+    if (os.name === 'android' && HAS_SCHEME.test(url) && !ANDROID_TELLS_ABOUT.test(url)) return true;
+    return Linking.canOpenURL(url).catch(() => true);
+  },
   open: (url) => Linking.openURL(url),
   async watch(onLink) {
     Linking.addEventListener('url', ({ url }) => onLink(url));
