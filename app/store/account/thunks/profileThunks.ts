@@ -28,8 +28,10 @@ export function updateProfile(changes: Partial<AccountProfile>): AppThunk<Promis
   return async (dispatch) => {
     const isSameUser = watchSessionUser();
     const profile = await AccountApi.updateAccount(changes);
-    savedChanges += 1;
-    if (isSameUser()) dispatch(ProfileActionCreators.updateAccountData(profile));
+    if (isSameUser()) {
+      savedChanges += 1;
+      dispatch(ProfileActionCreators.updateAccountData(profile));
+    }
     return profile;
   };
 }

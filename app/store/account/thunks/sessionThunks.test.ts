@@ -27,6 +27,7 @@ import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { logOut } from './logOut';
+import { updateProfile } from './profileThunks';
 import { restoreSession } from './restoreSession';
 import { logIn } from './signInThunks';
 import { signUp } from './signUp';
@@ -224,6 +225,22 @@ describe('signing in', () => {
     expect(types).toEqual([]);
     expect(onSuccess).not.toHaveBeenCalled();
     expect(onError).toHaveBeenCalledTimes(1);
+  });
+
+  test("a change of the person before that is answered late doesn't cost the next one their profile", async () => {
+    await signIn();
+    const answerChange = fakeHttp.hold('PUT', PROFILE);
+    void store.dispatch(updateProfile({ displayName: 'Ana Clara' }));
+    await signOut();
+    const answerProfile = fakeHttp.hold('GET', PROFILE);
+    void signIn(BRUNO_EMAIL);
+    await settle();
+
+    answerChange({ json: { id: 1, displayName: 'Ana Clara' } });
+    await settle();
+    answerProfile({ json: { id: 2 } });
+    await settle();
+    expect(account().session).toMatchObject({ data: { userId: 'bruno' }, profile: { id: 2 } });
   });
 
   test.each([
