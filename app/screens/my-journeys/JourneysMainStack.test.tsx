@@ -198,6 +198,15 @@ describe('coordinated care', () => {
     expect(fakeHttp.requests('GET', '/screenings/3%2F01/dashboard/tabs/b')).toHaveLength(1);
   });
 
+  test('a link to a tab that is opened again leads back to it', async () => {
+    const openLink = () => open(CoordinatedCareJourney, { journeyId: '301', tab: 'b' });
+    await openLink();
+    await press('Início', 'tab');
+    expect(shown(['Primeira', 'Segunda'])).toEqual(['Primeira']);
+    await openLink();
+    expect(shown(['Primeira', 'Segunda'])).toEqual(['Segunda']);
+  });
+
   test('a tab that fails keeps urgent help in reach, and the retry loads that tab', async () => {
     await open(CoordinatedCareJourney, { journeyId: '301' });
     fakeHttp.once('GET', '/tabs/b', { status: 500 });

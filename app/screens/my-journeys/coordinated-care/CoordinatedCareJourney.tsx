@@ -8,10 +8,10 @@ import { openUrgentCare } from 'app/components/sos/sosNavigation';
 import { JourneyTabScreenBase } from 'app/components/widgets/journey-cards/JourneyTabScreenBase';
 import { I18n } from 'app/config/translations/I18n';
 import { NavigationService } from 'app/navigation/NavigationService';
+import type { ParamsOf } from 'app/navigation/RouteParams';
 import type { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import { SOSRoutes } from 'app/navigation/routes/sos';
 import { useRouteParams } from 'app/navigation/useRouteParams';
-import type { Identifier } from 'app/services/Identifier';
 import { MyJourneyService } from 'app/services/journeys/MyJourneyService';
 import { Color } from 'mobile-ui/colors/Color';
 import { Icon } from 'mobile-ui/corvel/Icon';
@@ -21,6 +21,7 @@ import { PullToRefresh } from 'mobile-ui/list/PullToRefresh';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { NavButton } from 'mobile-ui/nav-bar/NavButton';
 import { TabView } from 'mobile-ui/tab-view/TabView';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CoordinatedCareHeader } from './CoordinatedCareHeader';
@@ -33,28 +34,26 @@ const callForHelp = () => openUrgentCare({ from: FROM_TYPE.MyJourneyCare });
 
 /** A plan of care whose tabs and cards all come from the server. Urgent help stays in reach in every state. */
 export function CoordinatedCareJourney() {
-  const { journeyId, title, tab } = useRouteParams<typeof MyJourneysRoutes.CoordinatedCareJourney>();
+  const linked = useRouteParams<typeof MyJourneysRoutes.CoordinatedCareJourney>();
   // A second link only changes the parameters of the open screen.
-  return <Journey key={`${journeyId}/${tab}`} journeyId={journeyId ?? undefined} givenTitle={title} firstTab={tab} />;
+  return <Journey key={`${linked.journeyId}/${linked.tab}`} linked={linked} />;
 }
 
-function Journey({
-  journeyId,
-  givenTitle,
-  firstTab,
-}: {
-  journeyId?: Identifier;
-  givenTitle?: string;
-  firstTab?: string;
-}) {
+function Journey({ linked }: { linked: Partial<ParamsOf<typeof MyJourneysRoutes.CoordinatedCareJourney>> }) {
+  const journeyId = linked.journeyId ?? undefined;
   const { show } = useActionAlert();
   const miniPlayerRoom = useMiniPlayerRoom();
   const overview = useRequest(() => MyJourneyService.getJourneyOverview(journeyId), [], { scope: 'journeyOverview' });
-  const dashboard = useJourneyDashboard(journeyId, firstTab);
+  const dashboard = useJourneyDashboard(journeyId, linked.tab);
   const { tabs, index, chooseTab } = dashboard;
   const hasCards = Boolean(tabs[index]?.sections.length);
   const hasFailed = useFailureOverData(overview.error || dashboard.error, hasCards && overview.data !== undefined);
-  const title = givenTitle || dashboard.journeyTitle || I18n.t('COORDINATED_CARE_JOURNEY.GENERIC_TITLE');
+  const title = linked.title || dashboard.journeyTitle || I18n.t('COORDINATED_CARE_JOURNEY.GENERIC_TITLE');
+
+  const goToTab = (key?: string) => chooseTab(tabs.findIndex((tab) => tab.key === key));
+  // The same link counts again after another tab was chosen.
+  const goToLinkedTab = useEffectEvent(() => goToTab(linked.tab));
+  useEffect(() => goToLinkedTab(), [linked]);
 
   const refreshAll = () => Promise.all([dashboard.refresh(), overview.refresh()]);
   const reloadAll = () => Promise.all([dashboard.reload(), overview.reload()]);
@@ -107,7 +106,7 @@ function Journey({
                     sections={sections}
                     journeyId={journeyId}
                     title={title}
-                    jumpTo={(target) => chooseTab(tabs.findIndex((tab) => tab.key === target))}
+                    jumpTo={goToTab}
                     refreshAll={refreshAll}
                   />
                 </ScrollView>
