@@ -21,17 +21,22 @@ function Form() {
 
 const Flow = () => (
   <Inner.Navigator>
-    <Inner.Screen name="form" component={Form} />
+    <Inner.Screen name="question" component={Form} />
   </Inner.Navigator>
 );
 
-test('the way down to the tabs ends at a form that lies beneath, and goes on from there', async () => {
+test.each([
+  ['a form', ['form'], 'form'],
+  ['a form in a stack of its own', ['flow'], 'question'],
+  ['the upper one of two forms', ['flow', 'form'], 'form'],
+])('the way down to the tabs ends at %s that lies beneath, and goes on from there', async (_case, opened, form) => {
   jest.useFakeTimers();
   const navigator = createRef<NavigationContainerRef<ParamListBase>>();
   render(
     <NavigationContainer ref={navigator}>
       <Outer.Navigator>
         <Outer.Screen name="tabs" component={Empty} />
+        <Outer.Screen name="form" component={Form} />
         <Outer.Screen name="flow" component={Flow} />
         <Outer.Screen name="sessions" component={Empty} />
       </Outer.Navigator>
@@ -45,7 +50,8 @@ test('the way down to the tabs ends at a form that lies beneath, and goes on fro
     return navigator.current?.getCurrentRoute()?.name;
   };
 
-  expect(await routeAfter('flow')).toBe('form');
-  expect(await routeAfter('sessions', 'top')).toBe('form');
-  expect(await routeAfter('top')).toBe('tabs');
+  expect(await routeAfter(...opened)).toBe(form);
+  expect(await routeAfter('sessions', 'top')).toBe(form);
+  expect(navigator.current?.getRootState().routes).toHaveLength(1 + opened.length);
+  expect(await routeAfter('top')).toBe(opened.length > 1 ? 'question' : 'tabs');
 });

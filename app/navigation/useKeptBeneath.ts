@@ -14,7 +14,7 @@ export function useKeptBeneath(): void {
       navigation.addListener('beforeRemove', (event) => {
         if (event.data.action.type !== 'POP_TO_TOP' || navigation.isFocused()) return;
         event.preventDefault();
-        navigation.navigate(name, params);
+        navigation.navigate(name, params, { pop: true });
       }),
     [navigation, name, params],
   );
