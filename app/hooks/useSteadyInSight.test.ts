@@ -54,3 +54,14 @@ test('after two seconds it waits no more, and a late answer changes nothing', ()
   view.rerender(['A', true]);
   expect(view.result.current).toBe('none');
 });
+
+test('an answer that never comes holds nobody up a second time', () => {
+  jest.useFakeTimers();
+  const view = renderHook(() => useSteadyInSight('none', false));
+  act(() => jest.advanceTimersByTime(2000));
+  for (const isInFront of [false, true]) {
+    mockIsInFront = isInFront;
+    view.rerender({});
+  }
+  expect(view.result.current).toBe('none');
+});
