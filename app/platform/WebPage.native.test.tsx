@@ -54,9 +54,12 @@ test.each([
   expect(screen.getByTestId('page').props.incognito).toBe(isAsked);
 });
 
-test('a page gets its first script before its own', () => {
+test('a page gets its first script before its own, and once more in case that came too early', () => {
   render(<WebPage source={{ uri: BASE }} accessibilityLabel="" testID="page" firstScript="forget()" />);
-  expect(screen.getByTestId('page').props.injectedJavaScriptBeforeContentLoaded).toBe('forget()');
+  expect(screen.getByTestId('page').props).toMatchObject({
+    injectedJavaScriptBeforeContentLoaded: 'forget()',
+    injectedJavaScript: 'forget()',
+  });
 });
 
 test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(

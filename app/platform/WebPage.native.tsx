@@ -38,6 +38,8 @@ export function WebPage({ source, ref, media, isFixed, style, ...props }: IWebPa
       // On Android it would delete the cookies of every page in the app.
       incognito={props.isPrivate && Platform.OS === 'ios'}
       injectedJavaScriptBeforeContentLoaded={props.firstScript}
+      // Android may have run the former in the page before this one. This comes when the page has loaded.
+      injectedJavaScript={props.firstScript}
       scrollEnabled={!isFixed}
       bounces={!isFixed}
       overScrollMode={isFixed ? 'never' : 'always'}

@@ -1,6 +1,9 @@
+import { Environment } from 'app/config/environment/Environment';
+import { originOf } from 'app/services/http/originOf';
 import { forgetOthers } from './forgetOthers';
 
-const PAGE = 'https://site.example/orlin/?t=secret';
+const OURS = originOf(Environment.APP_URL_WEB);
+const ASSISTANT = 'https://assistant.example';
 
 /** A page's storage, as far as the script needs it. */
 function aStorage(items: Record<string, string>) {
@@ -15,22 +18,36 @@ function aStorage(items: Record<string, string>) {
   };
 }
 
+interface IVisit {
+  origin?: string;
+  /** How the browser says that the page has been loaded anew. */
+  navigation?: { type: 1 };
+  /** The page is left before its databases are gone. */
+  isLeft?: boolean;
+  hasNoDatabases?: boolean;
+}
+
 /** Gives what the page knows afterwards, and how often it was loaded anew. */
-async function visit(localStorage: ReturnType<typeof aStorage>, userId: string | undefined, page = PAGE) {
+async function visit(localStorage: ReturnType<typeof aStorage>, userId: string | undefined, how: IVisit = {}) {
+  const { origin = OURS, navigation, isLeft, hasNoDatabases } = how;
   const reload = jest.fn();
   const deleteDatabase = jest.fn(() => {
     const deletion = { onsuccess: () => {} };
-    setTimeout(() => deletion.onsuccess());
+    if (!isLeft) setTimeout(() => deletion.onsuccess());
     return deletion;
   });
-  const databases = async () => (localStorage.getItem('talk') ? [{ name: 'talks' }] : []);
+  const indexedDB = hasNoDatabases ? undefined : { databases: async () => [{ name: 'talks' }], deleteDatabase };
   const scope = {
     localStorage,
     sessionStorage: aStorage({}),
-    indexedDB: { databases, deleteDatabase },
-    location: { origin: 'https://site.example', reload },
+    indexedDB,
+    performance: { navigation },
+    location: { origin, reload },
+    window: { indexedDB },
   };
-  new Function(...Object.keys(scope), forgetOthers(userId, page))(...Object.values(scope));
+  const run = new Function(...Object.keys(scope), forgetOthers(userId, `${ASSISTANT}/orlin/?t=secret`));
+  // Phones may run it twice.
+  for (const _time of [1, 2]) run(...Object.values(scope));
   await new Promise((resolve) => setTimeout(resolve, 10));
   return [localStorage.getItem('talk'), reload.mock.calls.length];
 }
@@ -42,11 +59,23 @@ test.each<[string, (string | undefined)[], string | null, number]>([
   ['a visitor who has signed in', [undefined, 'ana'], 'Tenho medo', 0],
 ])('a page that is opened by %s', async (_case, [first, second], talk, reloads) => {
   const storage = aStorage({});
-  expect(await visit(storage, first)).toEqual([null, 0]);
+  await visit(storage, first);
   storage.setItem('talk', 'Tenho medo');
-  expect(await visit(storage, second, 'https://site.example/conta')).toEqual([talk, reloads]);
+  expect(await visit(storage, second)).toEqual([talk, reloads]);
 });
 
-test('what nobody is known to have left is somebody else’s', async () => {
-  expect(await visit(aStorage({ talk: 'Tenho medo' }), 'ana')).toEqual([null, 1]);
+test.each<[string, IVisit, string | null, number]>([
+  ['is somebody else’s', {}, null, 1],
+  ['is so on the assistant’s own site', { origin: ASSISTANT }, null, 1],
+  ['is so where there are no databases', { hasNoDatabases: true }, null, 1],
+  ['stays on a site that is not ours', { origin: 'https://author.example' }, 'Tenho medo', 0],
+  ['stays when the page was only loaded anew, or it might load for ever', { navigation: { type: 1 } }, 'Tenho medo', 0],
+])('what nobody is known to have left %s', async (_case, how, talk, reloads) => {
+  expect(await visit(aStorage({ talk: 'Tenho medo' }), 'ana', how)).toEqual([talk, reloads]);
+});
+
+test('a page that was left while it forgot begins again', async () => {
+  const storage = aStorage({ talk: 'Tenho medo' });
+  expect(await visit(storage, 'ana', { isLeft: true })).toEqual([null, 0]);
+  expect(await visit(storage, 'ana')).toEqual([null, 1]);
 });

@@ -33,8 +33,8 @@ export interface IWebPageProps {
   /** Nothing that the page stores outlives it. iPhones only: elsewhere the page has to forget by itself. */
   isPrivate?: boolean;
   /**
-   * Runs at each load, before the page's own scripts or, on Android, as one of the first. Not in the browser, where pages
-   * share their storage with the app.
+   * Runs at each load, before the page's own scripts or, on Android, as one of the first. It may run twice in one page.
+   * Not in the browser, where pages share their storage with the app.
    */
   firstScript?: string;
   /** Neither scrolls nor bounces. */

@@ -25,7 +25,7 @@ export function EmbeddedPage() {
         {page.url && !page.isTokenIsLoading ? (
           <WebPageView
             source={{ uri: page.url }}
-            firstScript={forgetOthers(userId, page.url)}
+            firstScript={forgetOthers(userId)}
             accessibilityLabel={title}
             onError={page.onError}
             onShouldStartLoadWithRequest={page.onShouldStartLoadWithRequest}

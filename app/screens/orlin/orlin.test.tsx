@@ -94,5 +94,5 @@ test('each page of ours begins by forgetting whoever was there before', async ()
   const { firstScript, source } = page().props;
   expect(firstScript).toBe(forgetOthers('ana', source.uri));
   await perform(() => NavigationService.navigate(EMBEDDED_PAGE, { url: source.uri }));
-  expect(screen.getByTestId('EmbeddedPage-webview').props.firstScript).toBe(firstScript);
+  expect(screen.getByTestId('EmbeddedPage-webview').props.firstScript).toBe(forgetOthers('ana'));
 });
