@@ -5,7 +5,7 @@ import type { SessionUser } from 'app/services/session/SessionUser';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { isRecord } from 'app/utils/isRecord';
-import isEqual from 'fast-deep-equal';
+import md5 from 'blueimp-md5';
 import type { AccountProfile } from './AccountProfile';
 import type { SignUpData } from './SignUpData';
 import type { SubscriptionPlan } from './Subscription';
@@ -28,21 +28,25 @@ const api = new ApiService();
 /** Fields of the profile that are texts, whatever they look like; `number` is that of the phone. */
 const DIGITS = ['fiscalId', 'foreignFiscalId', 'phoneNumber', 'number', 'postalCode', 'addressNumber', 'ibgeCode'];
 
-/** An account whose sign-in has not succeeded yet. Creating it again would be refused as somebody else's. */
-let created: { body: object; reply: SignUpReply } | undefined;
+/**
+ * An account whose sign-in has not succeeded yet. Creating it again would be refused as somebody else's. Only a hash
+ * tells what it was created with, since the password is not to stay in memory.
+ */
+let created: { hash: string; reply: SignUpReply } | undefined;
 
 export const AccountApi = {
   /** Creates the account and signs in to the identity provider. The caller starts the session. */
   async signUp(data: SignUpData): Promise<SessionUser> {
     const body = toSignUpBody(data);
-    if (!created || !isEqual(created.body, body)) {
+    const hash = md5(JSON.stringify(body));
+    if (created?.hash !== hash) {
       const reply = await VelmoriApiAdapter.post<SignUpReply>({
         path: api.getPath(['accounts', 'signup']),
         data: body,
       });
       // An empty answer tells nothing to go on with, so the next try has to ask again.
       if (!isRecord(reply) || !reply.id) throw new Error('The reply to the sign-up holds no account');
-      created = { body, reply };
+      created = { hash, reply };
     }
     const { id, displayName, email } = created.reply;
     await identity.signInWithEmail(data.email, data.password);

@@ -373,14 +373,17 @@ describe('signing up', () => {
     expect(store.getState().accountRecovery).toEqual({});
   });
 
-  test('when only the sign-in failed, the next try creates no second account', async () => {
+  test.each([
+    ['the same entries creates no second account', {}, 1],
+    ['other entries creates an account for them', { name: 'Rui' }, 2],
+  ])('when only the sign-in failed, a try with %s', async (_case, changes, creations) => {
     fakeHttp.on('POST', '/accounts/signup', { json: { id: 'ana', displayName: 'Ana', email: ANA.email } });
     jest.spyOn(identity, 'signInWithEmail').mockRejectedValueOnce(new Error('offline'));
     await store.dispatch(signUp(data, onSuccess, onError));
-    await store.dispatch(signUp(data, onSuccess, onError));
+    await store.dispatch(signUp({ ...data, ...changes }, onSuccess, onError));
     await settle();
 
-    expect(fakeHttp.requests('POST', '/accounts/signup')).toHaveLength(1);
+    expect(fakeHttp.requests('POST', '/accounts/signup')).toHaveLength(creations);
     expect(onSuccess.mock.calls).toEqual([[ANA]]);
   });
 
