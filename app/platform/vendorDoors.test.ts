@@ -7,7 +7,7 @@ import { advertisingEvents } from './advertisingEvents.vendor';
 import { attribution } from './attribution.vendor';
 import { http } from './http';
 import { watchOpens } from './links/watchOpens.vendor';
-import { switchOs } from './os';
+import { type OsName, switchOs } from './os';
 import { payments } from './payments.vendor';
 
 jest.mock('@stripe/stripe-react-native', () => ({
@@ -80,16 +80,16 @@ test("a bank's return goes to the payment SDK alone", () => {
   expect((handleURLCallback as jest.Mock).mock.calls).toEqual([['velmori://safepay?id=1']]);
 });
 
-const refuseToTell = async () => {
-  throw new Error('Add whatsapp to LSApplicationQueriesSchemes');
-};
-test.each([
-  ['an iPhone refuses to tell', 'ios', 'whatsapp://send', refuseToTell, true],
-  ['Android does not know the scheme', 'android', 'whatsapp://send', async () => false, true],
-  ['Android has no dialler', 'android', 'tel:188', async () => false, false],
-] as const)('whether an address may be tried, when %s: %s, %s', async (_case, system, url, answer, mayBeTried) => {
+test.each<[string, OsName, string, boolean | Error, boolean]>([
+  ['an iPhone refuses to tell', 'ios', 'whatsapp://send', new Error('Add whatsapp to the list'), true],
+  ['Android does not know the scheme', 'android', 'whatsapp://send', false, true],
+  ['Android has no dialler', 'android', 'tel:188', false, false],
+])('whether an address may be tried, when %s: %s, %s', async (_case, system, url, answer, mayBeTried) => {
   switchOs(system);
-  jest.spyOn(Linking, 'canOpenURL').mockImplementation(answer);
+  jest.spyOn(Linking, 'canOpenURL').mockImplementation(async () => {
+    if (typeof answer === 'boolean') return answer;
+    throw answer;
+  });
   const { systemLinks } = jest.requireActual('./links/systemLinks.native');
   expect(await systemLinks.canOpen(url)).toBe(mayBeTried);
   switchOs('android');
