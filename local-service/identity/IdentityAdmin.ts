@@ -1,4 +1,5 @@
 import type { IAccount } from 'local-service/data/people';
+import { EMULATOR_HEADERS } from './EMULATOR_HEADERS';
 import { IdentityError } from './IdentityError';
 import { PROJECT_ID } from './PROJECT_ID';
 
@@ -93,7 +94,7 @@ export class IdentityAdmin {
   private async send<T>(method: string, path: string, body?: object, auth: object = { authorization: 'Bearer owner' }) {
     const response = await fetch(this.url + path, {
       method,
-      headers: { 'content-type': 'application/json', ...auth },
+      headers: { ...EMULATOR_HEADERS, ...auth },
       body: JSON.stringify(body),
     });
     const reply = await response.json();

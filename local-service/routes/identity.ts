@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { isFromThisMachine } from 'local-service/http/isFromThisMachine';
 import { onlyThisMachine } from 'local-service/http/onlyThisMachine';
+import { EMULATOR_HEADERS } from 'local-service/identity/EMULATOR_HEADERS';
 import type { Service } from 'local-service/Service';
 
 const METHODS = ['GET', 'POST', 'PATCH', 'DELETE'];
@@ -8,7 +9,7 @@ const METHODS = ['GET', 'POST', 'PATCH', 'DELETE'];
 /** Passes the identity SDK's requests on to the emulator, so that the app knows one address only. */
 export function identityRoutes(server: FastifyInstance, service: Service) {
   async function handler(request: FastifyRequest, reply: FastifyReply) {
-    const headers = new Headers({ 'content-type': 'application/json' });
+    const headers = new Headers(EMULATOR_HEADERS);
     // The emulator takes this header as an administrator's.
     const { authorization } = request.headers;
     if (authorization && isFromThisMachine(request)) headers.set('authorization', authorization);
