@@ -44,6 +44,7 @@ test("a company's invitation ends in an account with its plan, which is asked to
   await field(page, 'Senha').fill(newcomer.password);
   await page.getByRole('switch').click();
   await button(page, 'CRIAR CONTA').click();
+  await expectRoute(page, 'DASHBOARD_HOME');
 
   await button(page, 'Reenviar e-mail').click();
   await expect.poll(() => service.requests('/main/accounts/sendEmailToVerifyAccount')).toHaveLength(1);
