@@ -3,6 +3,8 @@ import { getRemoteConfigValueAsync } from 'app/config/remote-config/getRemoteCon
 import type { DeeplinkRoute } from 'app/navigation/deep-links/DeeplinkRoute';
 import { parseLinkPath } from 'app/navigation/deep-links/parseLinkPath';
 import { readQuery } from 'app/navigation/deep-links/readQuery';
+import { inFront, mayBeCovered, untilItMayBeCovered } from 'app/navigation/inFront';
+import { watchSignOut } from 'app/services/session/watchSignOut';
 import { isRecord } from 'app/utils/isRecord';
 import type { DeeplinkInterceptor } from './DeeplinkInterceptor';
 
@@ -16,7 +18,12 @@ export const ExperimentsDeeplinkInterceptor: DeeplinkInterceptor = {
     if (!key) return route;
 
     const linkParams = { ...others, ...readExtraParams(paramsJson) };
+    const hasSignedOut = watchSignOut();
+    const mayCover = mayBeCovered(inFront.get());
     const target = await getRemoteConfigValueAsync(key);
+    // At a cold start that can take seconds. Whoever has opened urgent care meanwhile is not taken out of it.
+    if (mayCover) await untilItMayBeCovered();
+    if (hasSignedOut()) return 'handled';
     if (typeof target !== 'string' || !target) return mergeParamsToRoute(route, linkParams);
 
     const [targetPath = ''] = target.split('?');
