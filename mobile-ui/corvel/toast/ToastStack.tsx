@@ -1,6 +1,7 @@
 import { useColorMode } from 'mobile-ui/corvel/useColorMode';
 import { useComponentTheme } from 'mobile-ui/corvel/useComponentTheme';
 import { Portal } from 'mobile-ui/portal/Portal';
+import { portals } from 'mobile-ui/portal/portals';
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,10 +13,12 @@ export function ToastStack({ shown }: { shown: IToast[] }) {
   const { alertContainer, containerMarginTop, spaceBetween } = useComponentTheme('Toast', useColorMode());
   const insets = useSafeAreaInsets();
   const ceiling = useSyncExternalStore(toastCeiling.subscribe, toastCeiling.get);
-  const top = Math.max(insets.top, ceiling) + containerMarginTop;
+  // A sheet has covered the bars, and begins where they end: below them a toast would lie on its heading and way out.
+  const isOverSheet = useSyncExternalStore(portals.subscribe, () => portals.getState().hosts.length > 1);
+  const top = Math.max(insets.top, isOverSheet ? 0 : ceiling) + containerMarginTop;
   return (
     <Portal>
-      <View style={[styles.stack, alertContainer, { top, gap: spaceBetween }]}>
+      <View testID="toasts" style={[styles.stack, alertContainer, { top, gap: spaceBetween }]}>
         {shown.map((toast) => (
           <Toast key={toast.id} toast={toast} />
         ))}

@@ -3,6 +3,7 @@ import { CorvelDSProvider } from 'mobile-ui/corvel/CorvelDSProvider';
 import { ModalWrapper } from 'mobile-ui/portal/ModalWrapper';
 import { Sheet } from 'mobile-ui/sheet/Sheet';
 import { settle } from 'testing/settle';
+import { toastCeiling } from './toastCeiling';
 import { type IToastOptions, toasts } from './toasts';
 
 async function present(options: IToastOptions) {
@@ -58,24 +59,38 @@ test('toasts that are held back come afterwards, and one about the person at onc
   expect(screen.getByText('Não deu certo')).toBeOnTheScreen();
 });
 
+const appWith = (sheet: { isOpen: boolean }) => (
+  <CorvelDSProvider>
+    <ModalWrapper>
+      <Sheet visible={sheet.isOpen} label="Horários" />
+    </ModalWrapper>
+  </CorvelDSProvider>
+);
+
 test('a sheet that opens under a toast does not start its time anew', async () => {
-  const app = (hasSheet: boolean) => (
-    <CorvelDSProvider>
-      <ModalWrapper>
-        <Sheet visible={hasSheet} label="Horários" />
-      </ModalWrapper>
-    </CorvelDSProvider>
-  );
   const onDismiss = jest.fn();
   jest.useFakeTimers();
   toasts.present({ title: 'Salvo', onDismiss });
-  render(app(false));
+  render(appWith({ isOpen: false }));
   await settle(0);
 
   await settle(4000);
-  screen.rerender(app(true));
+  screen.rerender(appWith({ isOpen: true }));
   await settle(900);
   expect(onDismiss).not.toHaveBeenCalled();
   await settle(100);
   expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test("a toast leaves the screen's bar free, and over a sheet the way out of that", async () => {
+  jest.useFakeTimers();
+  const removeBar = toastCeiling.addBar('bar', 72);
+  toasts.present({ title: 'Salvo' });
+  render(appWith({ isOpen: false }));
+  await settle(0);
+  expect(screen.getByTestId('toasts')).toHaveStyle({ top: 88 });
+  screen.rerender(appWith({ isOpen: true }));
+  await settle(0);
+  expect(screen.getByTestId('toasts')).toHaveStyle({ top: 16 });
+  act(removeBar);
 });
