@@ -53,10 +53,10 @@ export function DayPicker({ day, disabled, onChange, onPressLabel }: IDayPickerP
         testID="open-profile-calendar"
         accessibilityLabel={onPressLabel ? t('OPEN_CALENDAR', { day: text }) : text}
         disabled={!onPressLabel}
-        style={styles.target}
+        style={[styles.target, styles.label]}
         onPress={pressLabel}
       >
-        <Text.Body1 style={mediumTextStyle}>{text}</Text.Body1>
+        <Text.Body1 style={[mediumTextStyle, styles.day]}>{text}</Text.Body1>
         {onPressLabel && <Icon name={IconName.BottomAngle} size={unit(2)} color={Color.Primary} />}
       </Touchable>
       <Touchable
@@ -82,5 +82,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: unit(1),
   },
+  // With large letters the day takes a second line, not the arrow's place.
+  label: { flexShrink: 1 },
+  day: { flexShrink: 1, textAlign: 'center' },
   dimmed: { opacity: 0.25 },
 });

@@ -42,6 +42,6 @@ export function FeaturedProfessionalBadge(props: IFeaturedProfessionalBadgeProps
 }
 
 const styles = StyleSheet.create({
-  strip: { height: 60, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: unit(1) },
+  strip: { minHeight: 60, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: unit(1) },
   texts: { flexShrink: 1, gap: unit(0.5) },
 });

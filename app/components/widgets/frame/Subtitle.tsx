@@ -4,7 +4,7 @@ import { gridCol } from 'mobile-ui/grid/gridCol';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import type { TextProps } from 'mobile-ui/typography/TextBase';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 interface ISubtitleProps extends TextProps {
   isHighlighted?: boolean;
@@ -12,13 +12,14 @@ interface ISubtitleProps extends TextProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** One line under the title of a card. */
+/** One line under the title of a card, or two with larger letters: it may end with a session's hour. */
 export function Subtitle({ isHighlighted, containerStyle, testID, style, ...textProps }: ISubtitleProps) {
+  const { fontScale } = useWindowDimensions();
   return (
     <View style={containerStyle} testID={testID}>
       <View style={[styles.box, containerStyle]}>
         <Text.Body3
-          numberOfLines={1}
+          numberOfLines={fontScale > 1 ? 2 : 1}
           color={isHighlighted ? Color.White : WidgetColors.Subtitle}
           style={[{ maxWidth: gridCol(2.5) }, style]}
           {...textProps}

@@ -66,8 +66,9 @@ export function SessionHeaderCard({
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
   details: { flex: 1, gap: unit(1), marginLeft: unit(2), pointerEvents: 'none' },
-  dateLine: { flexDirection: 'row', alignItems: 'center', gap: unit(1.5) },
-  proposal: { gap: 4 },
+  // With large letters the hour goes below the date.
+  dateLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: unit(1.5) },
+  proposal: { columnGap: 4 },
   side: { alignItems: 'flex-end', gap: unit(1), marginLeft: unit(1), marginRight: unit(2), pointerEvents: 'none' },
   type: { minHeight: 16 },
 });
