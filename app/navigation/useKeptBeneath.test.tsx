@@ -52,6 +52,6 @@ test.each([
 
   expect(await routeAfter(...opened)).toBe(form);
   expect(await routeAfter('sessions', 'top')).toBe(form);
-  expect(navigator.current?.getRootState().routes).toHaveLength(1 + opened.length);
+  expect(navigator.current?.getRootState()?.routes).toHaveLength(1 + opened.length);
   expect(await routeAfter('top')).toBe(opened.length > 1 ? 'question' : 'tabs');
 });
