@@ -49,17 +49,21 @@ export function RateProfessionalModal(props: IRateProfessionalModalProps) {
   const [isSending, setIsSending] = useState(false);
 
   const send = useSingleFlight(async () => {
+    const sent = props.draft.current;
     setIsSending(true);
     try {
       await ProfessionalService.upsertRating({ userId, professionalId: professional.id, rate, comment });
-      forget();
       props.onSendSuccess();
-      props.onClose();
+      // Whoever has gone on writing keeps the sheet and the words.
+      if (props.draft.current === sent) {
+        forget();
+        props.onClose();
+      }
     } catch (error) {
       LoggerService.error(error, { scope: 'RateProfessionalModal', professionalId: professional.id });
       showFailureToast(t('FAILED'));
-      setIsSending(false);
     }
+    setIsSending(false);
   });
 
   return (

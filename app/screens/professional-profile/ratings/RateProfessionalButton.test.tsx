@@ -1,0 +1,45 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fakeHttp } from 'testing/fakeHttp';
+import { quietLogger } from 'testing/quietLogger';
+import { renderWithApp } from 'testing/renderWithApp';
+import { settle } from 'testing/settle';
+import { signInForRequests } from 'testing/signInForRequests';
+import { RateProfessionalButton } from './RateProfessionalButton';
+
+const HELENA = { id: 1, slug: 'helena', displayName: 'Helena Martins' };
+
+/** An alert is told to go first, and slides away then. */
+async function untilSlidAway() {
+  await settle(500);
+  await settle(500);
+}
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await untilSlidAway();
+}
+const write = (comment: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText('Conte como tem sido o atendimento'), comment);
+
+test.each([
+  ['closes its sheet, also one that was opened again', undefined],
+  ['leaves alone what has been written since', 'Bom, e mais do que isso.'],
+])('a sent rating %s', async (_case, newer) => {
+  jest.useFakeTimers();
+  quietLogger();
+  const answer = fakeHttp.hold('PUT', '/rate');
+  await renderWithApp(
+    <RateProfessionalButton professional={HELENA} buttonCta="Avaliar" trackerParams={{}} testID="rate" />,
+    { user: await signInForRequests() },
+  );
+  await press('Avaliar');
+  fireEvent.press(screen.getByRole('radio', { name: '4 de 5 estrelas' }));
+  write('Bom.');
+  await press('Enviar avaliação');
+  await press('Agora não');
+  await press('Avaliar');
+  if (newer) write(newer);
+
+  await act(async () => answer({ json: {} }));
+  await untilSlidAway();
+  expect(screen.queryByDisplayValue(/Bom/)?.props.value).toBe(newer);
+});
