@@ -3,14 +3,13 @@ import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { HttpRequestError, INVALID_REFRESH_TOKEN } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { askUntilAnswered } from 'app/platform/askUntilAnswered';
-import { AccountApi } from 'app/services/account/AccountApi';
 import type { AccountProfile } from 'app/services/account/AccountProfile';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
-import { ProfileActionCreators, SessionActionCreators } from 'app/store/account/accountActionCreators';
+import { SessionActionCreators } from 'app/store/account/accountActionCreators';
 import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
 import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
-import { watchProfileChanges } from './profileThunks';
+import { fetchProfile } from './profileThunks';
 
 export class SessionEndedError extends Error {
   constructor() {
@@ -40,12 +39,9 @@ export function loadSessionProfile(afterGetProfile?: AfterGetProfile): AppThunk<
 
 function tryToLoadProfile(isSameUser: () => boolean): AppThunk<Promise<AccountProfile | 'failed' | 'session-ended'>> {
   return async (dispatch) => {
-    const hasChanged = watchProfileChanges();
     try {
-      const profile = await AccountApi.getAccount();
-      if (!isSameUser()) return 'session-ended';
-      if (!hasChanged()) dispatch(ProfileActionCreators.getAccountData(profile));
-      return profile;
+      const profile = await dispatch(fetchProfile());
+      return isSameUser() ? profile : 'session-ended';
     } catch (error) {
       if (!isSameUser()) return 'session-ended';
       if (error instanceof HttpRequestError && error.type === INVALID_REFRESH_TOKEN) {

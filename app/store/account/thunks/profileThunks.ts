@@ -6,19 +6,13 @@ import { ProfileActionCreators, SignupActionCreators } from 'app/store/account/a
 
 let savedChanges = 0;
 
-/** Afterwards tells whether a change has been saved meanwhile: an answer from before it would undo it on the screen. */
-export function watchProfileChanges(): () => boolean {
-  const atStart = savedChanges;
-  return () => savedChanges !== atStart;
-}
-
-/** A failure goes to the caller. */
+/** A failure goes to the caller. An answer from before a saved change stays out of the store, where it would undo it. */
 export function fetchProfile(): AppThunk<Promise<AccountProfile>> {
   return async (dispatch) => {
     const isSameUser = watchSessionUser();
-    const hasChanged = watchProfileChanges();
+    const savedBefore = savedChanges;
     const profile = await AccountApi.getAccount();
-    if (isSameUser() && !hasChanged()) dispatch(ProfileActionCreators.getAccountData(profile));
+    if (isSameUser() && savedChanges === savedBefore) dispatch(ProfileActionCreators.getAccountData(profile));
     return profile;
   };
 }
