@@ -3,6 +3,7 @@ import { RemoteConfigSnapshot } from 'app/config/remote-config/RemoteConfigSnaps
 import { DashboardService } from 'app/services/dashboard/DashboardService';
 import { createAppStore } from 'app/store/createAppStore';
 import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
+import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { delay } from 'app/utils/delay';
 import { DashboardActionCreators } from './DashboardActionCreators';
 import { DashboardThunks } from './DashboardThunks';
@@ -45,6 +46,16 @@ test('every row keeps ids and is shown whole, in groups too; an incomplete widge
 
   store.dispatch(LibraryActionCreators.putContentOnStore(content(8)));
   expect(dashboardSelector(store.getState())).toBe(shown);
+});
+
+test('a home that was asked for before a heart was pressed does not turn it back', async () => {
+  const { store } = createAppStore();
+  store.dispatch(LibraryActionCreators.putContentOnStore(content(1)));
+  getDashboard.mockImplementation(succeedsAfter(1000, 1));
+  store.dispatch(DashboardThunks.load());
+  store.dispatch(LibraryThunks.keepHeart(1, true));
+  await finish();
+  expect(store.getState().library.entities.content[1]?.bookmarked).toBe(true);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import type { AppThunk } from 'app/store/AppThunk';
 import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
+import { heartsPressedFromNow } from 'app/store/library/LibraryThunks';
 import { findContentWidgets } from './contentWidgets';
 import { DashboardActionCreators } from './DashboardActionCreators';
 import { fetchDashboardLayout } from './fetchDashboardLayout';
@@ -40,6 +41,7 @@ function loadLayout({ clearCache, isOutdated }: Record<'clearCache' | 'isOutdate
     const asksServer = clearCache || Boolean(formerError);
     const isOvertaken = () => counts.signOuts !== atStart.signOuts || firstUpToDate > atStart.loads;
 
+    const keepHearts = heartsPressedFromNow();
     dispatch(DashboardActionCreators.start());
     try {
       const layout = await fetchDashboardLayout(asksServer, usingDraftVersion);
@@ -47,6 +49,7 @@ function loadLayout({ clearCache, isOutdated }: Record<'clearCache' | 'isOutdate
       if (asksServer) firstUpToDate = atStart.loads;
       const contents = findContentWidgets(layout).flatMap((widget) => widget.data?.contents ?? []);
       if (contents.length > 0) dispatch(LibraryActionCreators.putContentOnStore(contents));
+      dispatch(keepHearts);
       dispatch(DashboardActionCreators.success(layout));
       counts.successes += 1;
     } catch (error) {

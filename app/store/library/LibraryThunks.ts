@@ -33,7 +33,7 @@ function nextRequestId(): number {
 const pressedHearts: { contentId: number; bookmarked: boolean }[] = [];
 
 /** Called before a load. The contents that it brings may be older than a heart that was pressed meanwhile. */
-function heartsPressedFromNow(): AppThunk {
+export function heartsPressedFromNow(): AppThunk {
   const earlier = pressedHearts.length;
   return (dispatch, getState) => {
     for (const { contentId, bookmarked } of pressedHearts.slice(earlier)) {
