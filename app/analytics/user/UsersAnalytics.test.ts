@@ -36,16 +36,35 @@ test('changes wait for the stored record, win over it, and go out with it as tex
   expect(recorded()).toEqual([]);
 
   await users.setup();
-  expect(recorded('productAnalytics').map(({ call }) => call)).toEqual(['setUserProperties']);
+  expect(recorded('productAnalytics').map(({ call }) => call)).not.toContain('setUserId');
   expect(lastSent()).toMatchObject({
     numberSessions: '3',
     isCustomer: 'true',
     utm_source: 'mail',
-    profileId: '7',
     isLoggedIn: 'false',
     user_hash: 'null',
   });
   expect(GTMBridgeControl.variables()).toEqual(lastSent());
+});
+
+test.each([
+  ['is added when it comes', async () => {}, '7'],
+  ['is dropped after a sign-out', () => VelmoriApiAdapter.logOut(), 'null'],
+])('nobody waits for the profile id, which %s', async (_case, meanwhile, expected) => {
+  let answer = (_data: { profileId: number }) => {};
+  jest.mocked(VelmoriApiAdapter.getProfileDataFromToken).mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await users.setup();
+  expect(lastSent()).toMatchObject({ profileId: 'null' });
+  expect(GTMApi.startListening).toHaveBeenCalledTimes(1);
+
+  await meanwhile();
+  answer({ profileId: 7 });
+  await settle();
+  expect(lastSent()).toMatchObject({ profileId: expected });
 });
 
 test('a signed-in user goes out by id and hash, and is saved once the changes pause', async () => {

@@ -24,14 +24,18 @@ export class UserApi {
     return this.user;
   }
 
-  /** Once, at start-up. Until it has read the stored record, changes are only gathered. */
+  /**
+   * Once, at start-up. The first screen waits for its end, so it waits for no server. Until it has read the stored record,
+   * changes are only gathered.
+   */
   async setup(): Promise<void> {
     const stored = await analyticsUserStorage.read();
     this.user = { ...initialState, ...stored, ...this.userPropertiesToSetAfterRestore };
     this.userPropertiesToSetAfterRestore = {};
     this.restoredFromAsyncStorage = true;
 
-    await this.setProperties(this.user.profileId ? {} : { profileId: await readProfileId() });
+    if (!this.user.profileId) void this.addProfileId();
+    await this.setProperties({});
     GTMApi.startListening();
   }
 
@@ -72,6 +76,18 @@ export class UserApi {
     }
   }
 
+  /** A first start without a network has no profile token; the next start asks again. */
+  private async addProfileId(): Promise<void> {
+    const { signOutCount } = VelmoriApiAdapter;
+    try {
+      const { profileId } = await VelmoriApiAdapter.getProfileDataFromToken();
+      // A late answer says nothing about who is here after a sign-out.
+      if (profileId && VelmoriApiAdapter.signOutCount === signOutCount) await this.setProperties({ profileId });
+    } catch (error) {
+      LoggerService.error(error, { scope: 'UsersAnalytics.addProfileId' });
+    }
+  }
+
   private async sendIdentity(): Promise<void> {
     const { id_user, user_hash } = this.user;
     if (typeof id_user !== 'string' || !user_hash) return;
@@ -88,16 +104,6 @@ export class UserApi {
 
 async function setTagManagerVariables(variables: Record<string, string>): Promise<void> {
   await Promise.all(Object.entries(variables).map(([name, value]) => GTMBridge.setGtmVariable(name, value)));
-}
-
-/** A first start without a network has no profile token; the next start asks again. */
-async function readProfileId(): Promise<AnalyticsUser['profileId']> {
-  try {
-    return (await VelmoriApiAdapter.getProfileDataFromToken()).profileId ?? null;
-  } catch (error) {
-    LoggerService.error(error, { scope: 'UsersAnalytics.setup' });
-    return null;
-  }
 }
 
 export const UsersAnalytics = new UserApi();

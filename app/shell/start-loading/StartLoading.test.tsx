@@ -28,7 +28,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['the storage fails', () => jest.spyOn(AppStateHelper, 'init').mockRejectedValue(new Error('disk')), 0, 'online'],
-  ['analytics never answer', () => jest.spyOn(UsersAnalytics, 'setup').mockImplementation(never), 5000, 'online'],
+  ['analytics never answer', () => jest.spyOn(UsersAnalytics, 'setup').mockImplementation(never), 2000, 'online'],
   ['reachability stays unknown', () => networkOnlyReports('wifi'), 2000, 'online'],
   ['there is no network at all', () => networkOnlyReports('none'), 2000, 'offline'],
 ])('the app opens although %s', async (_case, arrange, afterMs, expected) => {

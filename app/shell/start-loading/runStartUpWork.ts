@@ -8,7 +8,7 @@ import { AppStateHelper } from 'app/store/app-state/AppStateHelper';
 import { delay } from 'app/utils/delay';
 import { startNotificationServices } from './startNotificationServices';
 
-const ANALYTICS_WAIT_MS = 5000;
+const ANALYTICS_WAIT_MS = 2000;
 
 /** Ends when the app may draw: once the analytics user is restored, or has had its time and goes on behind. */
 export async function runStartUpWork(dispatch: AppDispatch): Promise<void> {
