@@ -8,16 +8,17 @@ export const isOnSOSScreen = () => isUrgentCare(currentRoute.get());
 
 export const isOnCallScreen = () => currentRoute.get() === SOSRoutes.CallModal;
 
-let isCallOpen = false;
+/** More than one while the last call slides out and the next has begun. */
+let openCalls = 0;
 
 /** A call whose service goes on. It may lie open beneath other screens. */
 export const openCall = {
-  isThere: () => isCallOpen,
+  isThere: () => openCalls > 0,
   /** For its screen. Returns what ends that. */
   hold(): () => void {
-    isCallOpen = true;
+    openCalls += 1;
     return () => {
-      isCallOpen = false;
+      openCalls -= 1;
     };
   },
 };
