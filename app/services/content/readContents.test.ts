@@ -20,6 +20,8 @@ test('what a content can do without counts as absent when it is of another kind'
   expect(readContent({ ...content, contents: { a: 1 }, authors: 'Ana', portraitCover: 7 })).toEqual(content);
   const journey = { id: 2, title: 'Calma', contents: [{ ...content, authors: {} }, { id: null }] };
   expect(readContent(journey)).toEqual({ ...journey, contents: [content] });
+  const author = { id: 3, name: { first: 'Ana' }, externalUrl: 7 };
+  expect(readContent({ ...content, authors: [author] })).toEqual({ ...content, authors: [{ id: 3, name: '' }] });
 });
 
 test('the library loses a nameless topic, and keeps a section without a title or contents', () => {

@@ -9,23 +9,30 @@ import type { LibraryFilter, LibraryHome, LibrarySection } from './LibraryHome';
 
 type Content = Partial<LibraryContent> & Pick<LibraryContent, 'id'>;
 
-const isText = (value: unknown) => typeof value === 'string';
-/** What a content can do without: of another kind, it counts as absent. */
-const KINDS = new Map<string, (value: unknown) => boolean>([
-  ['authors', Array.isArray],
-  ['portraitCover', isText],
-  ['landscapeCover', isText],
-  ['url', isText],
+/** Of another kind, these count as absent, in a content and in its authors. */
+const TEXTS = new Set([
+  ...['description', 'type', 'modelName', 'customIcon', 'customCTA', 'portraitCover', 'landscapeCover'],
+  ...['url', 'canonicalUrl', 'name', 'title', 'photo', 'externalUrl'],
 ]);
+
+function withItsTexts(record: object): Record<string, unknown> {
+  const fields = Object.entries(withoutNulls(record));
+  return Object.fromEntries(fields.filter(([name, value]) => !TEXTS.has(name) || typeof value === 'string'));
+}
 
 /** Nothing for a record that cannot be told from others. One without a title still has its picture, and opens. */
 function toContent<Read extends Content = LibraryContent>(record: unknown): Read | undefined {
   if (!hasId(record)) return undefined;
-  const fields = Object.entries(withoutNulls(record)).filter(([name, value]) => KINDS.get(name)?.(value) ?? true);
-  const { contents, ...content } = Object.fromEntries(fields);
-  const parts = Array.isArray(contents) && { contents: readList(contents, toContent<LibraryContent>, 'parts') };
-  return { ...content, ...parts, title: textOf(record.title) } as Read;
+  const { contents, authors, ...content } = withItsTexts(record);
+  return {
+    title: '',
+    ...content,
+    ...(Array.isArray(contents) && { contents: readList(contents, toContent<LibraryContent>, 'parts') }),
+    ...(Array.isArray(authors) && { authors: readList(authors, toAuthor, 'authors') }),
+  } as Partial<Read> as Read;
 }
+
+const toAuthor = (record: unknown) => (isRecord(record) ? { name: '', ...withItsTexts(record) } : undefined);
 
 export function readContent(reply: unknown): LibraryContent {
   const content = toContent(reply);
