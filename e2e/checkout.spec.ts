@@ -105,6 +105,20 @@ test('a payment in the middle of which the app is ended is brought to its end at
   expect(await service.requests(CHARGE)).toHaveLength(1);
 });
 
+for (const [link, route, outcome] of [
+  ['sessions', 'mySessions_next', 'Entrar na sessão'],
+  ['main/search-professionals', 'SearchProfessional', 'Seu pagamento foi confirmado.'],
+] as const) {
+  test(`a payment that ends after a link to "${link}" has led away is not hidden there`, async ({ page, service }) => {
+    await book(page);
+    await service.delay({ path: CHARGE }, 3000);
+    await confirm(page).click();
+    await expect.poll(() => service.requests(CHARGE)).toHaveLength(1);
+    await openLink(page, link, route);
+    await expect(page.getByText(outcome).filter({ visible: true })).toBeVisible();
+  });
+}
+
 test('a Pix that is paid once its screen was left is not charged again by card', async ({ page, request, service }) => {
   await book(page);
   await choosePayment(page, 'Pix');

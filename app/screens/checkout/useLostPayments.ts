@@ -11,6 +11,6 @@ export function useLostPayments(): void {
   const userId = useAppSelector(sessionSelectorUserId);
   const isInWelcomeFlow = useAppSelector(welcomeSelectorInWelcomeFlow);
   useEffect(() => {
-    if (userId !== undefined && !isInWelcomeFlow) void dispatch(endLostPayments());
+    if (userId !== undefined && !isInWelcomeFlow) dispatch(endLostPayments());
   }, [userId, isInWelcomeFlow, dispatch]);
 }

@@ -30,6 +30,8 @@ export interface Cart {
   nextAction?: CartNextAction;
   /** Never sent by the server: the app sets it on a finalized cart whose money has arrived, by whatever method. */
   isPaid?: boolean;
+  /** Never sent by the server: the app sets it on a finalized cart that analytics has heard of before. */
+  isReported?: boolean;
 }
 
 export interface CartItems {

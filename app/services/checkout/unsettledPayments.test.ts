@@ -23,6 +23,15 @@ test('a payment is remembered by what it buys, for its own payer alone, and for 
   expect(await unsettledPayments.find(session)).toBeUndefined();
 });
 
+test('payments that end at the same moment are all forgotten, each once', async () => {
+  signIn('ana');
+  await unsettledPayments.keep(aCart());
+  await unsettledPayments.keep(aCart({ items: plan }));
+  const answers = [session, plan, session].map(unsettledPayments.forget);
+  expect(await Promise.all(answers)).toEqual([true, true, false]);
+  expect(await unsettledPayments.findAll()).toEqual([]);
+});
+
 test('a protected storage that fails stops no payment', async () => {
   quietLogger();
   for (const operation of ['get', 'set'] as const) {

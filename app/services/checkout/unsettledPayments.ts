@@ -3,6 +3,7 @@ import { secretStorage } from 'app/platform/secretStorage';
 import type { Identifier } from 'app/services/Identifier';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { isRecord } from 'app/utils/isRecord';
+import { oneAtATime } from 'app/utils/oneAtATime';
 import { parseJson } from 'app/utils/parseJson';
 import { tryTwice } from 'app/utils/tryTwice';
 import type { Cart } from './Cart';
@@ -34,15 +35,22 @@ async function read(): Promise<Records> {
   return Object.fromEntries(entries.filter(([, { triedAt }]) => Date.now() - triedAt < LIFETIME_MS));
 }
 
-async function write(purchase: Purchase, record?: Records[string]): Promise<void> {
+/** Each change writes all records, and several payments can end at the same time. */
+const inTurn = oneAtATime();
+
+/** Gives false when nothing was kept for the purchase. */
+function write(purchase: Purchase, record?: Records[string]): Promise<boolean> {
   const name = nameOf(purchase);
-  const { [name]: _former, ...others } = await read().catch(logFailure);
-  await secretStorage.set(KEY, JSON.stringify(record ? { ...others, [name]: record } : others)).catch(logFailure);
+  return inTurn(async () => {
+    const records = await read().catch(logFailure);
+    const { [name]: former, ...others } = records ?? {};
+    await secretStorage.set(KEY, JSON.stringify(record ? { ...others, [name]: record } : others)).catch(logFailure);
+    return !records || former !== undefined;
+  });
 }
 
-function logFailure(error: unknown): Records {
+function logFailure(error: unknown): undefined {
   LoggerService.error(error, { scope: 'unsettledPayments' });
-  return {};
 }
 
 /**
@@ -52,12 +60,14 @@ function logFailure(error: unknown): Records {
 export const unsettledPayments = {
   async find(purchase: Purchase): Promise<TriedCart | undefined> {
     const name = nameOf(purchase);
-    return (await read().catch(logFailure))[name];
+    return (await read().catch(logFailure))?.[name];
   },
 
   /** All of the current user's. */
   async findAll(): Promise<TriedCart[]> {
-    const own = Object.entries(await read().catch(logFailure)).filter(([name]) => name.startsWith(nameOfPayer()));
+    const own = Object.entries((await read().catch(logFailure)) ?? {}).filter(([name]) =>
+      name.startsWith(nameOfPayer()),
+    );
     return own.map(([, tried]) => tried);
   },
 
@@ -66,8 +76,9 @@ export const unsettledPayments = {
     await write(items, { id, summary: { clientSecret, clientPaymentIntent }, triedAt: Date.now() });
   },
 
+  /** Gives false when it was forgotten before: whoever did that has told of the purchase. */
   forget: (purchase: Purchase) => write(purchase),
 
   /** For a person who leaves the phone to somebody else. */
-  forgetAll: () => secretStorage.remove(KEY),
+  forgetAll: () => inTurn(() => secretStorage.remove(KEY)),
 };

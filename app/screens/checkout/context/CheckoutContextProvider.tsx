@@ -10,10 +10,11 @@ import type { Cart } from 'app/services/checkout/Cart';
 import { visibleOptions } from 'app/services/checkout/cartOptions';
 import type { Professional } from 'app/services/professionals/Professional';
 import { currentProfileSelector } from 'app/store/account/accountSelectors';
+import { refreshAppointments } from 'app/store/appointments/appointmentThunks';
 import { HeldTimeActionCreators } from 'app/store/appointments/HeldTimeActionCreators';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
-import { type ReactElement, useEffect, useState, useSyncExternalStore } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { checkoutTranslation } from '../checkoutTranslation';
 import { withOfferedMethods } from '../rules/paymentMethods';
 import { ruleIsShowBillingModal } from '../rules/ruleIsShowBillingModal';
@@ -48,8 +49,6 @@ export function CheckoutContextProvider({
     if (openedWith) state.setCart(openedWith);
   }, [openedWith, state]);
   const dispatch = useAppDispatch();
-  // Whoever leaves after a payment that seemed to fail may have paid.
-  useEffect(() => () => void dispatch(endLostPayments()), [dispatch]);
   const profile = useAppSelector(currentProfileSelector);
   usePostalCodeCompletion();
   const { show } = useActionAlert();
@@ -62,6 +61,10 @@ export function CheckoutContextProvider({
     if (order && isInFront) showOutcome(order);
   }, [order, isInFront]);
 
+  // Whoever leaves during a payment, or after one that seemed to fail, may have paid. An order has a screen of its own.
+  const leave = useEffectEvent(() => state.leave().then(() => order ?? dispatch(endLostPayments())));
+  useEffect(() => () => void leave(), []);
+
   const reactions = useLatest({
     showError(body: string) {
       const title = checkoutTranslation('API_ERRORS.TITLE');
@@ -69,10 +72,12 @@ export function CheckoutContextProvider({
     },
     onPurchase(paid: Cart, origin = from) {
       setOrder(paid);
+      // A link may have led to the sessions meanwhile, where this one still asks to be paid.
+      if (!isInFront) void dispatch(refreshAppointments());
       reportPurchase(paid, professional?.id, origin);
       if (!paid.items.appointment) return;
       dispatch(HeldTimeActionCreators.ended(paid.items.appointment.id));
-      experiment.complete({ from: origin });
+      if (!paid.isReported) experiment.complete({ from: origin });
     },
   });
   const [operations] = useState(() =>

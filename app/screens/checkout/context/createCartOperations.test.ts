@@ -81,6 +81,13 @@ describe('paying', () => {
       intent('Succeeded'),
       'não está mais reservado',
     ],
+    [
+      'a total that nobody knows',
+      { summary: { ...aCart().summary, totalClientCharge: null } },
+      CHARGE,
+      intent('Succeeded'),
+      'Não conseguimos atualizar seu pedido',
+    ],
     ['a charge that is still pending', {}, CHARGE, intent('Processing'), 'Erro ao comunicar'],
     ['a declined card', {}, CHARGE, { json: { error: { code: 'Failed', message: '' } } }, 'usar este cartão'],
     [
@@ -153,6 +160,7 @@ describe('paying', () => {
     fakeHttp.on('POST', '/intents/retrieve', isPaidBy('secret'));
     expect(await again.confirmPurchase()).toMatchObject({ id: 'cart-1', isPaid: true });
     expect(fakeHttp.requests('POST', CHARGE)).toEqual([]);
+    expect(tracked('ecommerce_purchase')).toHaveLength(1);
   });
 
   test('a Pix code stays payable while another way is chosen, and is not charged again by card', async () => {

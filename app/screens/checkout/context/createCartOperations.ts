@@ -9,7 +9,7 @@ import { type PaymentOption, PaymentOptions } from 'app/services/checkout/Paymen
 import { unsettledPayments } from 'app/services/checkout/unsettledPayments';
 import type { Identifier } from 'app/services/Identifier';
 import { checkoutTranslation } from '../checkoutTranslation';
-import { selectMethod, withNewCard, withoutCards } from '../rules/paymentMethods';
+import { selectMethod, totalOf, withNewCard, withoutCards } from '../rules/paymentMethods';
 import { collectPayment } from './collectPayment';
 import type { CheckoutState } from './createCheckoutState';
 import { finalize, findEarlierOrder, findOrder } from './findOrder';
@@ -43,9 +43,11 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
       showError(checkoutTranslation('API_ERRORS.GENERIC_UNKNOWN'));
       return false;
     }
+    // No screen is left to tell of it, so it stays with the payments that `endLostPayments` looks for.
+    if (state.isLeft() && !order.nextAction) return order;
     // A Pix code can be paid for as long as it lasts, also by somebody who has left its screen.
-    if (!order.nextAction) await unsettledPayments.forget(order.items);
-    onPurchase(order, from);
+    const isNews = order.nextAction !== undefined || (await unsettledPayments.forget(order.items));
+    onPurchase(isNews ? order : { ...order, isReported: true }, from);
     setCart(order);
     return order;
   }
@@ -162,6 +164,7 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
           setCart(current);
           throw new CheckoutError(checkoutTranslation('API_ERRORS.TOTAL_CHANGED'));
         }
+        if (totalOf(current) === undefined) throw new CheckoutError(checkoutTranslation('API_ERRORS.GENERIC_UNKNOWN'));
         const payment = await collectPayment(cart);
         return await complete({ ...(await finalize(cart)), ...payment }, from);
       } catch (error) {
@@ -183,5 +186,3 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
     }),
   };
 }
-
-const totalOf = ({ summary }: Cart) => summary?.totalClientCharge?.value ?? undefined;

@@ -29,36 +29,53 @@ beforeEach(async () => {
 });
 
 async function start() {
-  await store.dispatch(endLostPayments());
+  store.dispatch(endLostPayments());
   await settle();
 }
 
 const PAID = 'Seu pagamento foi confirmado.';
 const REFUNDED = { status: 409, json: { message: 'AppointmentNotPayable', messageI18n: 'O valor volta para você.' } };
 
+const finalized = { ...cart, finalized: true };
+const by = (type: string) => ({ paymentMethods: paymentMethods(type) });
+const free = { summary: { totalClientCharge: { value: 0 } } };
+
 test.each([
-  ['that was charged is finalized', 'Succeeded', cart, undefined, [PAID], 1, false],
-  ['whose answer alone was lost is told', 'Succeeded', { ...cart, finalized: true }, undefined, [PAID], 0, false],
-  ['that comes too late for its time is told', 'Succeeded', cart, REFUNDED, ['O valor volta para você.'], 1, false],
-  ['that took nothing is left alone', 'RequiresPaymentMethod', cart, undefined, [], 0, true],
+  ['that was charged is finalized', 'Succeeded', cart, undefined, [PAID], 1, 1, false],
+  ['whose answer alone was lost is told', 'Succeeded', finalized, undefined, [PAID], 0, 1, false],
+  ['that comes too late for its time is told', 'Succeeded', cart, REFUNDED, ['O valor volta para você.'], 1, 0, false],
+  ['that took nothing is left alone', 'RequiresPaymentMethod', cart, undefined, [], 0, 0, true],
   [
     'by PayPal is no payment yet',
     'RequiresPaymentMethod',
-    { ...cart, finalized: true, paymentMethods: paymentMethods('paypal') },
+    { ...finalized, ...by('paypal') },
     undefined,
     [],
     0,
+    1,
     false,
   ],
-])('a payment %s', async (_case, status, stored, refusal, messages, finalizings, isKept) => {
+  ['by Pix was reported with its code', 'Succeeded', { ...finalized, ...by('pix') }, undefined, [PAID], 0, 0, false],
+  ['of nothing is not told as one', 'RequiresPaymentMethod', { ...finalized, ...free }, undefined, [], 0, 1, false],
+])('a payment %s', async (_case, status, stored, refusal, messages, finalizings, reports, isKept) => {
   fakeHttp.on('POST', '/intents/retrieve', intent(status));
   fakeHttp.on('GET', '/cart/cart-1', { json: stored });
   if (refusal) fakeHttp.on('POST', FINALIZE, refusal);
   await start();
   expect(told()).toEqual(messages);
   expect(fakeHttp.requests('POST', FINALIZE)).toHaveLength(finalizings);
-  expect(tracked('at_payment_checkout_cart')).toHaveLength(refusal ? 0 : finalizings);
+  expect(tracked('ecommerce_purchase')).toHaveLength(reports);
   expect(Boolean(await unsettledPayments.find(cart.items))).toBe(isKept);
+});
+
+test('a payment is told and reported once, however many checkouts were left without a connection', async () => {
+  fakeHttp.on('POST', '/intents/retrieve', { status: 0 });
+  await start();
+  await start();
+  fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
+  await settle(5000);
+  expect(told()).toEqual([PAID]);
+  expect(tracked('ecommerce_purchase')).toHaveLength(1);
 });
 
 test('what nobody can tell yet is asked again, until somebody can', async () => {

@@ -10,6 +10,7 @@ import { refreshAppointments } from 'app/store/appointments/appointmentThunks';
 import { HeldTimeActionCreators } from 'app/store/appointments/HeldTimeActionCreators';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { checkoutTranslation } from '../checkoutTranslation';
+import { isFree } from '../rules/paymentMethods';
 import { findOrder, findStored } from './findOrder';
 import { isPaidOrder } from './isPaidOrder';
 import { reloadAfterOrder } from './reloadAfterOrder';
@@ -21,10 +22,12 @@ import { stripeSettings } from './useStripe';
  * Brings payments to their end of which nothing was heard: the connection was lost, or the phone has ended the app. The
  * money may be taken, and the time is held for minutes only, so this waits for nobody to open the checkout again.
  */
-export function endLostPayments(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    for (const tried of await unsettledPayments.findAll()) void askForSession(() => dispatch(endPayment(tried)));
-  };
+export function endLostPayments(): AppThunk {
+  return (dispatch) =>
+    void askForSession(async () => {
+      const answers = (await unsettledPayments.findAll()).map((tried) => dispatch(endPayment(tried)));
+      return (await Promise.all(answers)).every(Boolean);
+    });
 }
 
 /** False while nobody can tell what became of it. An unpaid one is left alone, since it may be tried again right now. */
@@ -39,12 +42,13 @@ function endPayment(tried: TriedCart): AppThunk<Promise<boolean>> {
       const order = await findOrder(tried, stored);
       if (!order || !isSameUser()) return true;
 
-      await unsettledPayments.forget(order.items);
-      if (!stored.finalized) reportPurchase(order, order.items.appointment?.professional.id, undefined);
+      // The person may have pressed "pay" again meanwhile, and read there how it ended.
+      if (!(await unsettledPayments.forget(order.items))) return true;
+      reportPurchase(order, order.items.appointment?.professional.id, undefined);
       if (order.items.appointment) dispatch(HeldTimeActionCreators.ended(order.items.appointment.id));
       dispatch(reloadAfterOrder(order));
       void dispatch(refreshAppointments());
-      if (isPaidOrder(order)) {
+      if (isPaidOrder(order) && !isFree(order)) {
         toasts.present({
           status: 'success',
           dismissible: true,
@@ -55,9 +59,8 @@ function endPayment(tried: TriedCart): AppThunk<Promise<boolean>> {
     } catch (error) {
       LoggerService.error(error, { scope: 'endLostPayments', cartId: tried.id });
       if (!stored || !isCartRefusal(error)) return false;
-      if (!isSameUser()) return true;
       // The server has heard of the charge and will not take it. Its words say what becomes of the money.
-      await unsettledPayments.forget(stored.items);
+      if (!isSameUser() || !(await unsettledPayments.forget(stored.items))) return true;
       const body = resolveErrorMessage(error, checkoutTranslation('API_ERRORS.GENERIC_PAYMENT'));
       toasts.present({ status: 'danger', dismissible: true, title: checkoutTranslation('API_ERRORS.TITLE'), body });
       return true;

@@ -33,16 +33,20 @@ export async function findOrder(
   payment = askPayment(tried),
 ): Promise<Cart | undefined> {
   const [state, stored] = await Promise.all([payment, storedCart]);
+  const isPix = stored?.paymentMethods?.some(({ type, selected }) => selected && type === PaymentOptions.Pix);
+  // A Pix is reported when its code is made.
+  const isReported = Boolean(stored?.finalized && isPix);
   if (state === 'charged') {
     if (!stored) throw new Error('The server no longer keeps a cart that was charged');
     const charged = { ...stored, summary: { ...stored.summary, ...tried.summary } };
-    return { ...(stored.finalized ? stored : await finalize(charged)), isPaid: true };
+    return { ...(stored.finalized ? stored : await finalize(charged)), isPaid: true, isReported };
   }
   // Its session was paid in another cart, by a Pix that came late, or on another phone.
   const isSessionPaid = stored?.items.appointment?.status === 'paid';
-  if (stored && isSessionPaid && !isFree(stored)) return { ...stored, finalized: true, isPaid: true };
+  if (stored && isSessionPaid && !isFree(stored)) {
+    return { ...stored, finalized: true, isPaid: true, isReported: isReported || !stored.finalized };
+  }
   // A Pix code that nobody has seen, or that was left unpaid, is no order.
-  const isPix = stored?.paymentMethods?.some(({ type, selected }) => selected && type === PaymentOptions.Pix);
   return stored?.finalized && !isPix ? stored : undefined;
 }
 

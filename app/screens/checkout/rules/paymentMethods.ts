@@ -11,15 +11,16 @@ export function withOfferedMethods(cart: Cart): Cart {
   return { ...cart, paymentMethods: cart.paymentMethods?.filter(({ type }) => OFFERED.includes(type)) };
 }
 
-export function isFree({ summary }: Pick<Cart, 'summary'>): boolean {
-  const total = summary?.totalClientCharge?.value;
-  return typeof total === 'number' && total <= 0;
+export const totalOf = ({ summary }: Pick<Cart, 'summary'>) => summary?.totalClientCharge?.value ?? undefined;
+
+export function isFree(cart: Pick<Cart, 'summary'>): boolean {
+  const total = totalOf(cart);
+  return total !== undefined && total <= 0;
 }
 
 export function isReadyToPay(cart: Pick<Cart, 'summary' | 'paymentMethods'>): boolean {
-  // Whatever stands on the screen for an unknown total, the card would be charged another amount.
-  if ((cart.summary?.totalClientCharge?.value ?? undefined) === undefined) return false;
-  if (isFree(cart)) return true;
+  // With an unknown total nothing is charged: the press asks for it again, or says that it can't be told.
+  if (totalOf(cart) === undefined || isFree(cart)) return true;
   const method = cart.paymentMethods?.find(({ selected }) => selected);
   return method?.type === PaymentOptions.Card ? !!method.cards?.length : !!method;
 }

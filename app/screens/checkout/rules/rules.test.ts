@@ -29,8 +29,7 @@ test.each([
   ['free', { value: 0 }, undefined, true],
   ['with a card', { value: 140 }, 'card', true],
   ['without a way to pay', { value: 140 }, undefined, false],
-  ['whose total is null', { value: null }, 'card', false],
-  ['without a total', null, 'card', false],
+  ['whose total is unknown, and asked for by the press', { value: null }, undefined, true],
 ])('ready to be paid, a cart %s', (_case, totalClientCharge, method, isReady) => {
   expect(isReadyToPay({ summary: { totalClientCharge }, paymentMethods: paymentMethods(method) })).toBe(isReady);
 });
