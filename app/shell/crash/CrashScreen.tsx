@@ -11,7 +11,7 @@ import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { HelpNumbers } from './HelpNumbers';
 
 export interface Crash {
@@ -30,7 +30,7 @@ export function CrashScreen({ error, errorId }: Crash) {
   ].join('\n');
 
   return (
-    <View style={styles.screen}>
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <View style={styles.column}>
         <Image source={errorPicture} resizeMode="contain" style={styles.picture} />
         <Text.Headline2 role="heading" strong align="center" style={styles.title}>
@@ -53,7 +53,7 @@ export function CrashScreen({ error, errorId }: Crash) {
         </Text.Body2>
         <HelpNumbers />
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
@@ -65,7 +65,8 @@ function mailToSupport(details: string): void {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Color.White },
+  screen: { flex: 1, backgroundColor: Color.White },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: unit(4) },
   column: { width: '80%', gap: unit(2) },
   picture: { width: '100%', height: unit(24) },
   title: { marginVertical: unit(1) },

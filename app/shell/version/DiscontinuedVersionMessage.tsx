@@ -9,7 +9,7 @@ import { PrimaryButton } from 'mobile-ui/buttons/PrimaryButton';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 /** Takes the place of an app that is too old to run. */
 export function DiscontinuedVersionMessage({ versionRequirement }: { versionRequirement: VersionRequirementResult }) {
@@ -18,7 +18,7 @@ export function DiscontinuedVersionMessage({ versionRequirement }: { versionRequ
   const openStore = useOpenStore();
 
   return (
-    <View style={styles.screen}>
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <Image source={logo} resizeMode="contain" style={styles.logo} />
       <Text.Headline3 role="heading" strong align="center" color={Color.White}>
         {t('TITLE')}
@@ -28,19 +28,13 @@ export function DiscontinuedVersionMessage({ versionRequirement }: { versionRequ
       </Text.Body1>
       {osSupportUpdate && <PrimaryButton text={t('SUPPORTED.BUTTON')} style={styles.button} onPress={openStore} />}
       <HelpNumbers color={Color.White} />
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: unit(2),
-    padding: unit(4),
-    backgroundColor: Color.Primary,
-  },
+  screen: { flex: 1, backgroundColor: Color.Primary },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: unit(2), padding: unit(4) },
   logo: { width: unit(9), height: unit(9), marginBottom: unit(2) },
   button: { marginTop: unit(2) },
 });
