@@ -177,6 +177,14 @@ describe('paying', () => {
     expect(fakeHttp.requests('POST', CHARGE)).toEqual([]);
   });
 
+  test('an order that was brought to its end meanwhile is shown, and not reported again', async () => {
+    fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
+    const checkout = open();
+    stored = aCart({ finalized: true });
+    expect(await checkout.confirmPurchase()).toMatchObject({ finalized: true, isPaid: true });
+    expect(tracked('ecommerce_purchase')).toEqual([]);
+  });
+
   test('a session that was paid elsewhere meanwhile is not charged', async () => {
     const checkout = open();
     stored = aCart({ items: { appointment: aCartAppointment({ status: 'paid' }) } });

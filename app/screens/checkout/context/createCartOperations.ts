@@ -152,7 +152,8 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
         const cart = { ...shown, summary: stored.summary };
         await unsettledPayments.keep(cart);
         const order = await findOrder(cart, stored);
-        if (order) return await complete(order, from);
+        // No earlier try was kept, so whoever has finalized it has also reported it.
+        if (order) return await complete({ ...order, isReported: order.isReported || !!stored.finalized }, from);
         // The processor knows nothing of sessions, and would charge for one that has been cancelled meanwhile.
         if (stored.items.appointment?.status === 'cancelled') {
           throw new CheckoutError(checkoutTranslation('API_ERRORS.NOT_HELD'));
