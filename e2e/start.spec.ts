@@ -110,7 +110,7 @@ test('a deprecated version asks once to update, and runs', async ({ page, servic
   await expect(welcome(page)).toBeVisible();
 });
 
-for (const [phone, platformVersion, text, buttons] of [
+for (const [phone, platformVersion, text, storeButtons] of [
   ['that can update', 24, 'Esta versão não funciona mais.', 1],
   ['too old to update', 99, 'a nova precisa do Android API 99', 0],
 ] as const) {
@@ -119,7 +119,8 @@ for (const [phone, platformVersion, text, buttons] of [
     await page.goto('/');
 
     await expect(page.getByText(text)).toBeVisible();
-    await expect(page.getByRole('button')).toHaveCount(buttons);
+    await expect(page.getByRole('button', { name: 'Atualizar agora' })).toHaveCount(storeButtons);
+    await expect(page.getByRole('button', { name: /188/ })).toBeVisible();
     expect(await service.requests('/main/profile/profile')).toEqual([]);
   });
 }
