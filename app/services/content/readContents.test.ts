@@ -17,7 +17,9 @@ test.each([
 
 test('what a content can do without counts as absent when it is of another kind', () => {
   const content = { id: 1, title: 'Sono', url: 'https://site.example' };
-  expect(readContent({ ...content, contents: { a: 1 }, authors: 'Ana', portraitCover: 7 })).toEqual(content);
+  expect(readContent({ ...content, contents: { a: 1 }, authors: 'Ana', portraitCover: 7, duration: {} })).toEqual(
+    content,
+  );
   const journey = { id: 2, title: 'Calma', contents: [{ ...content, authors: {} }, { id: null }] };
   expect(readContent(journey)).toEqual({ ...journey, contents: [content] });
   const author = { id: 3, name: { first: 'Ana' }, externalUrl: 7 };

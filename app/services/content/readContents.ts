@@ -23,10 +23,11 @@ function withItsTexts(record: object): Record<string, unknown> {
 /** Nothing for a record that cannot be told from others. One without a title still has its picture, and opens. */
 function toContent<Read extends Content = LibraryContent>(record: unknown): Read | undefined {
   if (!hasId(record)) return undefined;
-  const { contents, authors, ...content } = withItsTexts(record);
+  const { contents, authors, duration, ...content } = withItsTexts(record);
   return {
     title: '',
     ...content,
+    ...(Number(duration) >= 0 && { duration: Number(duration) }),
     ...(Array.isArray(contents) && { contents: readList(contents, toContent<LibraryContent>, 'parts') }),
     ...(Array.isArray(authors) && { authors: readList(authors, toAuthor, 'authors') }),
   } as Partial<Read> as Read;
