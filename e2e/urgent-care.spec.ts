@@ -101,6 +101,21 @@ test('every way back to urgent care leads into the call that is open, and leaves
   await expectRoute(page, 'DASHBOARD_HOME');
 });
 
+test('whoever asks for urgent care again after a call that is over finds its home', async ({ page, service }) => {
+  await signIn(page, people.elisa);
+  for (const calls of [1, 2]) {
+    await openSOS(page);
+    await press(page, 'Falar com alguém agora');
+    await expect(callPage(page).getByText('Você está na fila')).toBeVisible();
+    await service.pushQueueEvent(people.elisa, 'call-completed');
+    const completed = async () =>
+      JSON.stringify(await recorded(page, 'productAnalytics')).split('callCompleted').length;
+    await expect.poll(completed).toBeGreaterThan(calls);
+  }
+  await press(page, 'Fechar');
+  await expectRoute(page, 'DASHBOARD_HOME');
+});
+
 test('the end of a service closes its own screens, and no others', async ({ page, service }) => {
   await signIn(page, people.elisa);
   await waitInQueueElsewhere(page);

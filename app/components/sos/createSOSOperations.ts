@@ -12,7 +12,7 @@ import { SOSAlertIDs } from './SOSAlertIDs';
 import type { SOSStore } from './SOSContext';
 import { SOSEventsTypes } from './SOSEventsTypes';
 import { SOSTracker } from './SOSTracker';
-import { closeCall, closeSOSHome, isOnCallScreen, openUrgentCare, returnToSOSHome, showCall } from './sosNavigation';
+import { closeCall, isOnCallScreen, openUrgentCare, returnToSOSHome, showCall } from './sosNavigation';
 
 /** It needs nothing of the back end to be of help, so it stands in whenever the lookup fails. */
 const PHONE_PROVIDER: SOSProviderConfig = { provider: 'DOVRIN' };
@@ -171,10 +171,7 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
     hideOwnAlerts,
     setJourneyId: (journeyId?: Identifier) => store.update({ journeyId }),
 
-    finishCompletedService(): void {
-      endService();
-      closeSOSHome();
-    },
+    endService,
 
     /** Nothing of one person's service may reach the next. */
     forgetUser(): void {
