@@ -120,7 +120,13 @@ for (const [phone, platformVersion, text, storeButtons] of [
 
     await expect(page.getByText(text)).toBeVisible();
     await expect(page.getByRole('button', { name: 'Atualizar agora' })).toHaveCount(storeButtons);
-    await expect(page.getByRole('button', { name: /188/ })).toBeVisible();
+    // As low as larger letters make a small phone.
+    await page.setViewportSize({ width: 360, height: 300 });
+    await page.mouse.move(180, 150);
+    await page.mouse.wheel(0, 1000);
+    await expect(page.getByRole('button', { name: /188/ })).toBeInViewport({ ratio: 1 });
+    await page.getByRole('button', { name: /188/ }).click();
+    expect(await recorded(page, 'urlOpener')).toMatchObject([{ args: ['tel:188'] }]);
     expect(await service.requests('/main/profile/profile')).toEqual([]);
   });
 }
