@@ -68,12 +68,16 @@ test.each([
   expect(Boolean(await unsettledPayments.find(cart.items))).toBe(isKept);
 });
 
-test('a payment is told and reported once, however many checkouts were left without a connection', async () => {
+test('a payment is finalized, told and reported once, however many checkouts were left without a connection', async () => {
   fakeHttp.on('POST', '/intents/retrieve', { status: 0 });
   await start();
   await start();
   fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
+  const answer = fakeHttp.hold('POST', FINALIZE);
   await settle(5000);
+  answer({ json: finalized });
+  await settle(5000);
+  expect(fakeHttp.requests('POST', FINALIZE)).toHaveLength(1);
   expect(told()).toEqual([PAID]);
   expect(tracked('ecommerce_purchase')).toHaveLength(1);
 });

@@ -8,6 +8,7 @@ import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { refreshAppointments } from 'app/store/appointments/appointmentThunks';
 import { HeldTimeActionCreators } from 'app/store/appointments/HeldTimeActionCreators';
+import { oneAtATime } from 'app/utils/oneAtATime';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { checkoutTranslation } from '../checkoutTranslation';
 import { isFree } from '../rules/paymentMethods';
@@ -18,16 +19,21 @@ import { reportPurchase } from './reportPurchase';
 import { resolveErrorMessage } from './resolveErrorMessage';
 import { stripeSettings } from './useStripe';
 
+/** Several checkouts may have been left offline. Of two that finalized the same order the server would refuse one. */
+const inTurn = oneAtATime();
+
 /**
  * Brings payments to their end of which nothing was heard: the connection was lost, or the phone has ended the app. The
  * money may be taken, and the time is held for minutes only, so this waits for nobody to open the checkout again.
  */
 export function endLostPayments(): AppThunk {
   return (dispatch) =>
-    void askForSession(async () => {
-      const answers = (await unsettledPayments.findAll()).map((tried) => dispatch(endPayment(tried)));
-      return (await Promise.all(answers)).every(Boolean);
-    });
+    void askForSession(() =>
+      inTurn(async () => {
+        const answers = (await unsettledPayments.findAll()).map((tried) => dispatch(endPayment(tried)));
+        return (await Promise.all(answers)).every(Boolean);
+      }),
+    );
 }
 
 /** False while nobody can tell what became of it. An unpaid one is left alone, since it may be tried again right now. */
