@@ -1,7 +1,39 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { storage } from 'app/platform/storage';
+import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
+import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
+import { forgetPerson } from './forgetPerson';
 import { logOut } from './logOut';
 
 /** `logOut` for a caller that waits: it ends with the sign-out, also one that was already running, and fails with it. */
 export function signOut(): AppThunk<Promise<void>> {
   return (dispatch) => new Promise((resolve, reject) => dispatch(logOut(resolve, reject)));
+}
+
+/** For a sign-out after which the screen in front stays. Does nothing while nobody is signed in. */
+export function signOutInPlace(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    if (VelmoriApiAdapter.currentUserId === undefined) return;
+    await dispatch(signOut());
+    // A sign-out holds links back until the welcome home has shown, which is not coming.
+    dispatch(WelcomeActionCreator.welcomeReady());
+  };
+}
+
+/** The id of who was here last, and the e-mail address that pushes were ordered for. */
+const RECORDS_OF_THE_PERSON = [AsyncStorageKeys.LastSessionUserId, AsyncStorageKeys.MauticNotificationData];
+
+/** After the account was deleted, nothing of its person stays on the phone. Never fails: the account is gone anyway. */
+export function leaveForGood(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    await dispatch(signOut()).catch(logFailure);
+    await dispatch(forgetPerson());
+    await storage.removeMany(RECORDS_OF_THE_PERSON).catch(logFailure);
+  };
+}
+
+function logFailure(error: unknown): void {
+  LoggerService.error(error, { scope: 'leaveForGood' });
 }
