@@ -111,16 +111,14 @@ async function settleNewest<Answer>(
   request: Promise<Answer>,
   handlers: { onAnswer(answer: Answer): void; onFailure(error: unknown): void },
 ): Promise<LoadResult<Answer>> {
-  const signal = line.next();
   let result: LoadResult<Answer> = { outcome: 'dropped' };
   await forSameUser(request, {
+    signal: line.next(),
     onAnswer(answer) {
-      if (signal.aborted) return;
       handlers.onAnswer(answer);
       result = { outcome: 'done', answer };
     },
     onFailure(error) {
-      if (signal.aborted) return;
       handlers.onFailure(error);
       result = { outcome: 'failed', error };
     },
