@@ -2,7 +2,9 @@
 const LAYERS = [
   ['app/shell'],
   ['app/screens', 'app/storybook'],
-  ['app/components', 'app/notifications', 'app/navigation'],
+  ['app/notifications'],
+  ['app/components'],
+  ['app/navigation'],
   ['app/store'],
   ['app/analytics'],
   ['app/services'],

@@ -1,5 +1,5 @@
+import { Deeplinks } from 'app/navigation/deep-links/Deeplinks';
 import { WelcomeRoutes } from 'app/navigation/routes/welcome';
-import { Deeplinks } from './Deeplinks';
 
 export const welcomeScreens = {
   [WelcomeRoutes.Home]: Deeplinks.WelcomeAuth,

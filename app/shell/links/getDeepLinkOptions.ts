@@ -1,4 +1,5 @@
 import { Environment } from 'app/config/environment/Environment';
+import { Deeplinks } from 'app/navigation/deep-links/Deeplinks';
 import { DataSharingRoutes, ModalsRoutes } from 'app/navigation/routes/account';
 import { AdminManagerRoutes } from 'app/navigation/routes/admin-manager';
 import { ADMIN_LOGIN_SCREEN, AUTHENTICATION_NAVIGATOR, INVITE_STACK } from 'app/navigation/routes/auth';
@@ -47,7 +48,6 @@ import { NR1Routes, SurveysRoutes } from 'app/navigation/routes/surveys';
 import { WelcomeRoutes } from 'app/navigation/routes/welcome';
 import { authGateScreens } from './authGateScreens';
 import type { DeeplinkOptions } from './DeeplinkOptions';
-import { Deeplinks } from './Deeplinks';
 import { welcomeScreens } from './welcomeScreens';
 
 /** Which route each link path opens. Only the link handler reads this: the container gets no linking of its own. */

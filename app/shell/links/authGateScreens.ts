@@ -1,5 +1,5 @@
+import { Deeplinks } from 'app/navigation/deep-links/Deeplinks';
 import { INVITE_MAIN_SCREEN, LOGIN_SCREEN, SIGNUP_SCREEN } from 'app/navigation/routes/auth';
-import { Deeplinks } from './Deeplinks';
 
 export const authGateScreens = {
   [INVITE_MAIN_SCREEN]: Deeplinks.Auth,
