@@ -5,10 +5,15 @@ import { exposeControl } from './recorder';
 /** The data of an open, under the attribution service's keys: "+non_branch_link", "$deeplink_path" and so on. */
 export type LinkParams = Record<string, unknown>;
 
+/** Who asks to open a link: a press in the app, or a notification of ours. */
+export type LinkSender = 'app' | 'notification';
+
 export interface LinkOpen {
   uri?: string;
   error?: unknown;
   params?: LinkParams;
+  /** Absent for a link from outside, which anybody can have written. */
+  sender?: LinkSender;
 }
 
 interface LinkSubscriber {
@@ -20,7 +25,7 @@ interface IncomingLinks {
   /** An open that came while nobody listened, such as the one that started the app, is reported once. */
   subscribe(subscriber: LinkSubscriber): () => void;
   /** Reports an app link or a universal link, as if the phone had opened the app with it. */
-  deliver(url: string): void;
+  deliver(url: string, sender?: LinkSender): void;
 }
 
 const subscribers = new Set<LinkSubscriber>();
@@ -54,7 +59,7 @@ export const incomingLinks: IncomingLinks = {
     reportWaiting();
     return () => subscribers.delete(subscriber);
   },
-  deliver: (url) => report(plainOpen(url)),
+  deliver: (url, sender) => report({ ...plainOpen(url), sender }),
 };
 
 export const incomingLinksControl = {

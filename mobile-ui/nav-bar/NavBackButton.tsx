@@ -1,4 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
+import { useWhileFocused } from 'app/hooks/useWhileFocused';
 import { useContext } from 'react';
 import type { INavBackProps } from './INavBarProps';
 import { NavButton } from './NavButton';
@@ -22,17 +23,16 @@ export function NavBackButton({
   testID,
 }: INavBackButtonProps) {
   const navigation = useContext(NavigationContext);
+  const whileFocused = useWhileFocused();
 
   function goBack() {
-    // A second tap on a screen that is already leaving would close the one beneath it too.
-    if (navigation?.isFocused() === false) return;
     if (onPressGoBack) return onPressGoBack();
     const staysHere = onGoBack?.();
     if (!staysHere && navigation?.canGoBack()) navigation.goBack();
   }
 
   const button = {
-    onPress: goBack,
+    onPress: whileFocused(goBack),
     tintColor: backButtonOptions?.color || elementsColor,
     typeNativeFeedback: backButtonOptions?.typeNativeFeedback,
     accessibilityLabel: accessibilityLabelBackButton,

@@ -2,7 +2,6 @@ import { useUserProfile } from 'app/components/auth/useUserProfile';
 import { ErrorState } from 'app/components/content-wrapper/ErrorState';
 import type { SurveyConfig } from 'app/config/tables/SurveyConfig';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { useKeptBeneath } from 'app/navigation/useKeptBeneath';
 import { withQuery } from 'app/utils/withQuery';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -38,7 +37,6 @@ export function TypeformSurvey(props: ITypeformSurveyProps) {
 
 function Survey({ config, parameters, fullLink, subtitle, ...props }: ITypeformSurveyProps) {
   const t = useTranslation('WEB_PAGE.ERROR');
-  useKeptBeneath();
   const { values, isLate, wait } = useFormValues(fullLink ? undefined : config.storeParameters);
   const { fetchProfile } = useUserProfile();
   const url = fullLink ? config.url : withQuery(config.url, { ...parameters, ...values });

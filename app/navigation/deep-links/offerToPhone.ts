@@ -1,9 +1,10 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
+import type { LinkSender } from 'app/platform/incomingLinks';
 import { urlOpener } from 'app/platform/urlOpener';
 
 /** Answers whether the phone can open the address and, if so, starts opening it without waiting for the end. */
-export async function offerToPhone(url: string): Promise<boolean> {
+export async function offerToPhone(url: string, sender?: LinkSender): Promise<boolean> {
   if (!(await urlOpener.canOpen(url))) return false;
-  urlOpener.open(url).catch((error) => LoggerService.error(error, { scope: 'offerToPhone' }));
+  urlOpener.open(url, sender).catch((error) => LoggerService.error(error, { scope: 'offerToPhone' }));
   return true;
 }

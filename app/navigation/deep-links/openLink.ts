@@ -8,5 +8,5 @@ export async function openLink(
   pathParams?: DeeplinkParams,
   queryParams?: DeeplinkParams,
 ): Promise<boolean> {
-  return offerToPhone(getDeeplink(link, pathParams, queryParams));
+  return offerToPhone(getDeeplink(link, pathParams, queryParams), 'app');
 }

@@ -1,11 +1,11 @@
 import { Environment } from 'app/config/environment/Environment';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { openNotificationLink } from 'app/notifications/openNotificationLink';
 import { device } from 'app/platform/device';
 import { engagement } from 'app/platform/engagement';
 import type { ReportedNotification } from 'app/platform/local-notifications/LocalNotifications';
 import { localNotifications } from 'app/platform/localNotifications';
 import { os } from 'app/platform/os';
-import { urlOpener } from 'app/platform/urlOpener';
 import { storeAwaitHasValue } from 'app/store/storeAwaitHasValue';
 import { welcomeReadySelector } from 'app/store/welcome/welcomeSelectors';
 import { InsiderEventType } from './InsiderEventType';
@@ -70,13 +70,9 @@ export class InsiderNotificationClass {
     LoggerService.debug('[INSIDER] Notification Opened');
     const link = toText(data?.deeplink) ?? toText(data?.ins_dl_url_scheme);
     if (!link) return;
-    try {
-      // A tap may be what started the app; until the welcome flow is ready, nothing listens for links.
-      await storeAwaitHasValue(welcomeReadySelector, true);
-      if (await urlOpener.canOpen(link)) await urlOpener.open(link);
-    } catch (error) {
-      LoggerService.error(error, { scope: 'InsiderNotification.onNotificationOpened' });
-    }
+    // A tap may be what started the app; until the welcome flow is ready, nothing listens for links.
+    await storeAwaitHasValue(welcomeReadySelector, true);
+    await openNotificationLink(link);
   }
 
   async handleNotification({ id, data, finish }: ReportedNotification): Promise<void> {

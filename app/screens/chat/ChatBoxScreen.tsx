@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { useKeptBeneath } from 'app/navigation/useKeptBeneath';
 import { ChatNotification } from 'app/notifications/chat/ChatNotification';
 import { ChatNormalizer } from 'app/services/chat/ChatNormalizer';
 import type { ChatProfessional } from 'app/services/chat/ChatUser';
@@ -18,7 +17,6 @@ import { useChatProfessional } from './hooks/useChatProfessional';
 export function ChatBoxScreen() {
   const t = useTranslation('CHAT');
   useHelpInSight(useIsFocused());
-  useKeptBeneath();
   const { professional, isError, getProfessionalId, automaticMessage, openFrom } = useChatProfessional();
 
   return (

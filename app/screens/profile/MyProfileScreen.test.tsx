@@ -28,6 +28,7 @@ const renderEmployee = async () => (await renderWithoutPlans()).plansCome();
 
 const signOut = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Sair' })));
 
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
 
 test("a new row's first day outlives the sign-out", async () => {
@@ -47,7 +48,6 @@ test('a sign-out that fails still frees the screen and returns to the start', as
 });
 
 test('the menu waits for the plans, for two seconds at most, and what comes later moves no row', async () => {
-  jest.useFakeTimers();
   const { plansCome } = await renderWithoutPlans();
   const rows = () => screen.queryAllByRole('button').map((row) => row.props.accessibilityLabel);
   expect(rows()).toEqual([]);

@@ -1,7 +1,7 @@
 import { PlaceholderContainer } from 'app/components/placeholder/PlaceholderContainer';
 import { PlaceholderShape } from 'app/components/placeholder/PlaceholderShape';
 import { I18n } from 'app/config/translations/I18n';
-import { useWhileFocused } from 'app/navigation/useWhileFocused';
+import { useWhileFocused } from 'app/hooks/useWhileFocused';
 import { formatDate } from 'app/utils/dates';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';

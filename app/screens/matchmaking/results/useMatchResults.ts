@@ -6,7 +6,7 @@ import { leaveToHome } from 'app/navigation/leaveToHome';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MatchmakingRoutes } from 'app/navigation/routes/matchmaking';
 import { SearchProfessionalsRoutes } from 'app/navigation/routes/search';
-import { useWhileFocused } from 'app/navigation/useWhileFocused';
+import { useWhileFocused } from 'app/hooks/useWhileFocused';
 import { useMatchmaking } from 'app/screens/matchmaking/MatchmakingContext';
 import { useFlowScreen } from 'app/screens/matchmaking/useFlowScreen';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';

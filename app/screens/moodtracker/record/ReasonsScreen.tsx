@@ -1,6 +1,5 @@
 import { useTranslation } from 'app/config/translations/useTranslation';
 import type { REASONS_SCREEN } from 'app/navigation/routes/moodtracker';
-import { useKeptBeneath } from 'app/navigation/useKeptBeneath';
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import { moodPayload } from 'app/screens/moodtracker/moodPayload';
 import { MoodtrackerReasonsAT } from 'app/screens/moodtracker/moodTrackers';
@@ -26,7 +25,6 @@ export function ReasonsScreen() {
   const { reasons: groups, reasonsError, fetchReasons } = useMoodtracker();
   const { saving, onSave } = useMoodtrackerRecord(isRetroactive);
   const { handleRecommendation } = useRecommendationByReasons();
-  useKeptBeneath();
   const [selectedIds, setSelectedIds] = useState<Identifier[]>([]);
 
   function toggle(id: Identifier) {

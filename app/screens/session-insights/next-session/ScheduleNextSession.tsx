@@ -6,7 +6,7 @@ import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { PROFESSIONAL_DETAILS_NAV, PROFESSIONAL_DETAILS_SCREEN } from 'app/navigation/routes/professional-profile';
-import { useWhileFocused } from 'app/navigation/useWhileFocused';
+import { useWhileFocused } from 'app/hooks/useWhileFocused';
 import type { Professional } from 'app/services/professionals/Professional';
 import { dayjs, formatDate } from 'app/utils/dates';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';

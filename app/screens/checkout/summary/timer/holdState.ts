@@ -1,5 +1,3 @@
-/** How long an unpaid booking holds its time, from its creation. */
-export const MAX_TIMER_DURATION_MS = 900_000;
 const MAX_WARNING_TIME = 885_000;
 const MIN_WARNING_TIME = 1000;
 
