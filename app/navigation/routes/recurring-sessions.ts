@@ -1,5 +1,5 @@
 import type { Identifier } from 'app/services/Identifier';
-import type { RecurringSchedule } from 'app/services/recurrence/RecurringSchedule';
+import type { ChangedSchedule, RecurringSchedule } from 'app/services/recurrence/RecurringSchedule';
 
 export const RecurrenceRoutes = {
   Main: 'RECURRENCE_MAIN',
@@ -29,7 +29,7 @@ export interface SessionToRepeatParams {
 }
 
 interface ResultParams {
-  recurrence?: RecurringSchedule;
+  recurrence?: ChangedSchedule;
   /** Marks a failure. It is reported, never shown. */
   error?: string;
   from?: string;

@@ -8,6 +8,7 @@ import { toInstant } from 'app/services/toInstant';
 import type { Dayjs } from 'dayjs';
 import { normalizeRecurringSessions } from './normalizeRecurringSessions';
 import type {
+  ChangedSchedule,
   DeletionReason,
   DeletionResult,
   RecurrenceValidation,
@@ -79,10 +80,11 @@ export const RecurrenceService = {
     return VelmoriApiAdapter.delete({ path, data, headers: await userHeaders() });
   },
 
-  async editRecurrence(recurringScheduleId: Identifier, frequency: string, date: Dayjs): Promise<RecurringSchedule> {
+  async editRecurrence(id: Identifier, frequency: string, date: Dayjs): Promise<ChangedSchedule> {
     const data = { frequency: frequency.toLowerCase(), datetime: toInstant(date, 'date') };
     LoggerService.debug('editRecurrence', data);
-    const path = serviceV1.getPath([...SCHEDULES, recurringScheduleId]);
-    return VelmoriApiAdapter.put({ path, data, headers: await userHeaders() });
+    const request = { path: serviceV1.getPath([...SCHEDULES, id]), data, headers: await userHeaders() };
+    const reply = await VelmoriApiAdapter.put<RecurringSchedule | null>(request);
+    return { ...reply, id, frequency, originSessionDate: data.datetime };
   },
 };

@@ -21,6 +21,9 @@ export interface RecurringSchedule {
   professional?: ProfessionalSummary;
 }
 
+/** What a change has made of a schedule. */
+export type ChangedSchedule = Partial<RecurringSchedule> & Pick<RecurringSchedule, 'id'>;
+
 export interface RecurringScheduleList {
   recurringSchedules: RecurringSchedule[];
 }

@@ -1,5 +1,6 @@
 import type { Identifier } from 'app/services/Identifier';
 import type {
+  ChangedSchedule,
   RecurrenceValidation,
   RecurringSchedule,
   RecurringScheduleList,
@@ -63,7 +64,7 @@ export const RecurrenceActionCreator = {
       payload: { isConfirmed },
     }),
     request: () => ({ type: Types.RECURRENCE_EDITING_REQUEST }),
-    success: (recurrence: RecurringSchedule) => ({ type: Types.RECURRENCE_EDITING_SUCCESS, payload: { recurrence } }),
+    success: (recurrence: ChangedSchedule) => ({ type: Types.RECURRENCE_EDITING_SUCCESS, payload: { recurrence } }),
     failure: (error: string) => ({ type: Types.RECURRENCE_EDITING_FAILURE, payload: { error } }),
   },
 };

@@ -1,4 +1,5 @@
 import type {
+  ChangedSchedule,
   RecurrenceValidation,
   RecurringSchedule,
   RecurringScheduleList,
@@ -32,5 +33,5 @@ export interface RecurrenceState extends Omit<ScheduleChoices, 'date'> {
   selected?: RecurringSchedule;
   isDeleted: boolean;
 
-  edit: ScheduleChoices & { isLoading: boolean; recurrence?: RecurringSchedule; error?: string };
+  edit: ScheduleChoices & { isLoading: boolean; recurrence?: ChangedSchedule; error?: string };
 }

@@ -3,6 +3,7 @@ import { catchError } from 'app/services/catchError';
 import type { Identifier } from 'app/services/Identifier';
 import { RecurrenceService } from 'app/services/recurrence/RecurrenceService';
 import type {
+  ChangedSchedule,
   DeletionReason,
   DeletionResult,
   RecurrenceValidation,
@@ -153,7 +154,7 @@ export const RecurrenceThunks = {
     recurringScheduleId?: Identifier,
     frequency?: string,
     date?: Dayjs,
-    onSuccess?: (recurrence: RecurringSchedule) => void,
+    onSuccess?: (recurrence: ChangedSchedule) => void,
     onFailure?: OnFailure,
   ) =>
     whenSignedIn(async (dispatch, getState) => {

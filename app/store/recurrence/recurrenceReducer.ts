@@ -6,6 +6,7 @@ import type { RecurrenceActionCreator } from './RecurrenceActionCreator';
 import { RecurrenceActions as Types } from './RecurrenceActions';
 import type { RecurrenceState } from './RecurrenceState';
 import { removeDeletedRecurrence } from './removeDeletedRecurrence';
+import { withChangedRecurrence } from './withChangedRecurrence';
 import { withKnownProfessionals } from './withKnownProfessionals';
 
 type Handled = ActionOf<typeof RecurrenceActionCreator> | SessionUserChanged | SignedOut;
@@ -114,8 +115,10 @@ export const recurrenceReducer = createReducer<RecurrenceState, Handled>(initial
   [Types.SET_RECURRENCE_EDITING_FREQUENCY]: (state, { payload }) => changeEdit(state, payload),
   [Types.SET_RECURRENCE_EDITING_CONFIRMATION]: (state, { payload }) => changeEdit(state, payload),
   [Types.RECURRENCE_EDITING_REQUEST]: (state) => changeEdit(state, BUSY),
-  [Types.RECURRENCE_EDITING_SUCCESS]: (state, { payload }) =>
-    changeEdit(state, { ...payload, ...IDLE, error: undefined }),
+  [Types.RECURRENCE_EDITING_SUCCESS]: (state, { payload }) => ({
+    ...changeEdit(state, { ...payload, ...IDLE, error: undefined }),
+    recurringSessions: withChangedRecurrence(state.recurringSessions, payload.recurrence),
+  }),
   [Types.RECURRENCE_EDITING_FAILURE]: (state, { payload }) =>
     changeEdit(state, { ...payload, ...IDLE, recurrence: undefined }),
 
