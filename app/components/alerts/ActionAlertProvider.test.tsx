@@ -209,16 +209,22 @@ describe.each([
   });
 });
 
-test('an alert for the person comes at once, and gives its place to no other', async () => {
+test('an alert for the person comes at once, and gives its place to no other, all of which come afterwards', async () => {
+  const forPerson = { belongsTo: 'person', primaryButtonText: 'Fechar' } as const;
   await start();
   await goTo(SOSRoutes.Home);
-  act(() => alerts.show({ title: 'Atendimento', belongsTo: 'person', testID: 'care', primaryButtonText: 'Fechar' }));
+  act(() => alerts.show({ ...forPerson, title: 'Atendimento' }));
   act(() => alerts.show({ title: 'Erro ao salvar' }));
+  act(() => alerts.show({ ...forPerson, title: 'Sessão recusada' }));
+  act(() => alerts.show({ ...forPerson, title: 'Atendimento encerrado', testID: 'over' }));
   act(alerts.hide);
+  act(() => alerts.hideThese(['over']));
   await goTo('home');
-  expect(shownTitle()).toBe('Atendimento');
 
-  await press('Fechar');
+  for (const title of ['Atendimento', 'Sessão recusada']) {
+    expect(shownTitle()).toBe(title);
+    await press('Fechar');
+  }
   expect(shownTitle()).toBe('Erro ao salvar');
 });
 

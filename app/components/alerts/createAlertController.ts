@@ -18,7 +18,7 @@ export function createAlertController(
   let shownKey = 0;
   let answeredKey = 0;
   let endedKey = 0;
-  let waiting: ActionAlertInfo | undefined;
+  let waiting: ActionAlertInfo[] = [];
 
   const hasEnded = (key: number) => key <= endedKey;
 
@@ -33,9 +33,10 @@ export function createAlertController(
 
   function show(info: ActionAlertInfo): void {
     whenInFront(info.owner, () => {
-      const mayCome = hasPlaceOn(info, inFront.get()) && (info.belongsTo === 'person' || !isTakenByPerson());
-      if (mayCome) put(info);
-      else waiting = info;
+      if (hasPlaceOn(info, inFront.get()) && !isTakenByPerson()) put(info);
+      // Before the others, whose place it would else take.
+      else if (info.belongsTo === 'person') waiting.unshift(info);
+      else waiting.push(info);
     });
   }
 
@@ -62,25 +63,25 @@ export function createAlertController(
 
     /** What one person was asked must not wait for the next. */
     endSession(): void {
-      waiting = undefined;
+      waiting = [];
       hide();
     },
     hideThese(testIDs: readonly string[]): void {
-      if (shown.testID && testIDs.includes(shown.testID)) end(shownKey);
+      const isMeant = ({ testID }: ActionAlertInfo) => testID !== undefined && testIDs.includes(testID);
+      waiting = waiting.filter((info) => !isMeant(info));
+      if (isMeant(shown)) end(shownKey);
     },
 
     /** Takes an alert off a screen where it has no place. Whoever has not answered it is asked again later. */
     stepBack({ key, info, scheduleId }: ShownAlert): void {
       if (hasEnded(key)) return;
       const isOpenQuestion = answeredKey !== key;
-      if (isOpenQuestion && !scheduleId) waiting = info;
+      if (isOpenQuestion && !scheduleId) waiting.push(info);
       end(key, isOpenQuestion ? 'withdrawn' : 'hidden');
     },
 
     showWaiting(): void {
-      const info = waiting;
-      waiting = undefined;
-      if (info) show(info);
+      for (const info of waiting.splice(0)) show(info);
     },
 
     schedule(entry: ScheduledAlert): void {
