@@ -1,3 +1,5 @@
+const NOTES =
+  'As sessões que passarem do seu plano são pagas uma a uma. Você pode alterar ou encerrar a recorrência em Minhas sessões.';
 const FREQUENCY_CONFIRMATION = { WEEKLY: 'toda semana', BIWEEKLY: 'a cada duas semanas', MONTHLY: 'uma vez por mês' };
 
 /** Keys with "FORMAT" hold date patterns: their words, and their placeholders, stand in brackets. */
@@ -40,7 +42,7 @@ export const RECURRENCE = {
       BODY_DATE_FORMAT: 'dddd, D [de] MMMM, [às] HH:mm',
       FREQUENCY_CONFIRMATION,
       LOADING: 'Agendando suas sessões…',
-      NOTES: 'Você pode alterar ou encerrar a recorrência em Minhas sessões.',
+      NOTES,
       TITLE: 'Ativar a recorrência?',
     },
     NAV_TITLE: 'Escolher horário',
@@ -63,7 +65,7 @@ export const RECURRENCE = {
     FREQUENCY_CONFIRMATION,
     HIGHLIGHTED_BODY: 'agendadas automaticamente',
     LOADING: 'Agendando suas sessões…',
-    NOTES: 'Você pode alterar ou encerrar a recorrência em Minhas sessões.',
+    NOTES,
     PREFIX_BODY: 'Suas próximas sessões serão',
     SUFFIX_BODY: 'neste horário, sempre que ele estiver livre.',
     TITLE: 'Ativar a recorrência?',

@@ -24,7 +24,7 @@ export const RECURRING_SESSIONS = {
       BODY: '{{date}}.',
       BODY_DATE_FORMAT: 'dddd, D [de] MMMM, [às] HH:mm',
       BODY_PREFIX: 'A primeira sessão no novo horário será',
-      CONFIRM_RECURRING: 'Podemos fazer a mudança?',
+      CONFIRM_RECURRING: 'As sessões que passarem do seu plano são pagas uma a uma. Podemos fazer a mudança?',
       DETAILS_CARD_TITLE: 'Como vai ficar',
       FREQUENCY_CONFIRMATION,
       LOADING: 'Alterando suas sessões…',

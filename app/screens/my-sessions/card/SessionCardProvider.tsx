@@ -22,13 +22,13 @@ export function SessionCardProvider(props: ISessionCardProviderProps) {
   const { appointment, containerWidth, index, variant, invitesToReception } = props;
   const t = useTranslation('MY_SESSIONS');
   const { value, isBusy } = useSessionCard(appointment, variant);
-  const { badge, isCardInverted } = cardLook(appointment);
+  const { badges, isCardInverted } = cardLook(appointment);
   const { dayFormatted: day, hourFormatted: hour } = formatDayAppointment(appointment, true);
   return (
     <SessionCardContext value={value}>
       <SessionCard
         label={t('CARD_LABEL', { name: appointment.professionalName ?? '', day, hour })}
-        badgeText={badge && t(`SESSION_CARD_BADGE.${badge}`)}
+        badgeText={badges.map((badge) => t(`SESSION_CARD_BADGE.${badge}`)).join(' · ')}
         inverted={isCardInverted}
         expanded={index === 0 || appointment.status === 'new'}
         loading={isBusy}

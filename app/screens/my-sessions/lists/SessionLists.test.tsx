@@ -8,22 +8,26 @@ import { perform, renderNavigation } from 'testing/renderNavigation';
 import { settle } from 'testing/settle';
 import { signInForRequests } from 'testing/signInForRequests';
 
-const LONGEST_WAIT_MS = 2000;
-
-test.each([
-  ['a button that comes in time finds the list still covered', 500, true],
-  ['a slow answer holds nobody up, and then moves nothing', LONGEST_WAIT_MS, false],
-])('the questions before a first session: %s', async (_case, waitMs, isInvited) => {
+test('no card waits for the questions before a first session, and the next visit shows their button at once', async () => {
   jest.useFakeTimers();
   quietLogger();
   fakeHttp.on('GET', '/appointments/', { json: { items: [anAppointment()], total: 1 } });
   const answer = fakeHttp.hold('GET', '/1/can-answer');
   await renderNavigation(await signInForRequests());
-  await act(async () => NavigationService.navigateNested(ProfileRoutes.ProfileModule, ProfileRoutes.Sessions));
-  await settle(waitMs);
+  const open = () => NavigationService.navigateNested(ProfileRoutes.ProfileModule, ProfileRoutes.Sessions);
+  const buttons = () => screen.queryAllByText('Responder ao acolhimento inicial');
 
-  expect(screen.queryAllByTestId('LoadingOverlay')).toHaveLength(isInvited ? 1 : 0);
+  await act(async () => open());
+  await settle(500);
+  expect(screen.queryByTestId('LoadingOverlay')).toBeNull();
+  await settle(6000);
+  expect(buttons()).toHaveLength(0);
   await perform(() => answer({ json: { canRegisterTriage: true } }));
-  expect(screen.queryAllByTestId('LoadingOverlay')).toHaveLength(0);
-  expect(screen.queryAllByText('Responder ao acolhimento inicial')).toHaveLength(isInvited ? 1 : 0);
+  expect(buttons()).toHaveLength(1);
+
+  await perform(() => NavigationService.goBack());
+  expect(buttons()).toHaveLength(0);
+  fakeHttp.hold('GET', '/1/can-answer');
+  await perform(open);
+  expect(buttons()).toHaveLength(1);
 });

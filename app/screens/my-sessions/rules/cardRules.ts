@@ -7,6 +7,7 @@ import { parseInstant } from 'app/services/appointments/parseInstant';
 /** The statuses in which a session waits for the user. */
 const WAITING_BADGES = {
   new: 'AWAITING_PAYMENT',
+  reserved: 'AWAITING_PAYMENT',
   invite: 'SESSION_INVITATION',
   reschedule: 'RESCHEDULING_REQUEST',
 } as const;
@@ -14,9 +15,11 @@ const WAITING_BADGES = {
 const isWaiting = (status: AppointmentStatus): status is keyof typeof WAITING_BADGES => status in WAITING_BADGES;
 
 export function cardLook({ status, recurringScheduleId }: Appointment) {
-  const waitingBadge = isWaiting(status) ? WAITING_BADGES[status] : undefined;
   return {
-    badge: recurringScheduleId ? ('RECURRING_SCHEDULING' as const) : waitingBadge,
+    badges: [
+      ...(recurringScheduleId ? ['RECURRING_SCHEDULING' as const] : []),
+      ...(isWaiting(status) ? [WAITING_BADGES[status]] : []),
+    ],
     isCardInverted: isWaiting(status),
   };
 }

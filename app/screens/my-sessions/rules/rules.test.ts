@@ -2,7 +2,7 @@ import type { Appointment } from 'app/services/appointments/Appointment';
 import { anAppointment } from 'testing/anAppointment';
 import { ruleFooterMainLine, ruleMainLineFirstAction } from './actionLines';
 import { addressLine, mapLink } from './address';
-import { formatDayAppointment, getProfessionalSuggestionsByHistory, isTooLateToStart } from './cardRules';
+import { cardLook, formatDayAppointment, getProfessionalSuggestionsByHistory, isTooLateToStart } from './cardRules';
 import type { SessionCardVariant } from './SessionCardVariants';
 
 const office = { professionalAddress: { street: 'Rua A' } };
@@ -31,6 +31,15 @@ test.each<[SessionCardVariant, Partial<Appointment>, string | undefined, string[
   const appointment = anAppointment(facts);
   expect(ruleMainLineFirstAction(appointment, variant)).toBe(first);
   expect(ruleFooterMainLine(appointment, variant).footerActions.map(({ type }) => type)).toEqual(footer);
+});
+
+test.each<[Partial<Appointment>, string[]]>([
+  [{}, []],
+  [{ recurringScheduleId: 5 }, ['RECURRING_SCHEDULING']],
+  [{ status: 'reserved' }, ['AWAITING_PAYMENT']],
+  [{ status: 'reserved', recurringScheduleId: 5 }, ['RECURRING_SCHEDULING', 'AWAITING_PAYMENT']],
+])('the strip above a session with %j tells whether it is still to be paid: %j', (facts, badges) => {
+  expect(cardLook(anAppointment(facts)).badges).toEqual(badges);
 });
 
 test.each([
