@@ -57,12 +57,12 @@ test("a purchase goes out in its currency's ISO code", () => {
   expect(AppEventsLogger.logPurchase).toHaveBeenCalledWith(120, 'BRL', { quantity: '1' });
 });
 
-function openByLink(start: object | undefined, completion: object) {
+function openByLink(start: object | undefined, ...completions: object[]) {
   const report = jest.fn();
   watchOpens(report);
   const [{ onOpenStart, onOpenComplete }] = (branch.subscribe as jest.Mock).mock.lastCall;
   if (start) onOpenStart(start);
-  onOpenComplete(completion);
+  completions.forEach(onOpenComplete);
   return report.mock.calls;
 }
 
@@ -73,6 +73,11 @@ test.each([
   ['Android: a plain return after a link', { uri: null }, { uri: 'velmori://first' }, undefined],
 ])('an open has the address that it started with: %s', (_case, start, completion, uri) => {
   expect(openByLink(start, completion)).toEqual([[{ uri }]]);
+});
+
+test('Android, started by a link without a network: a second link does not bring the first one back', () => {
+  const first = { uri: 'velmori://first' };
+  expect(openByLink({ uri: 'velmori://chat' }, first, first)).toEqual([[{ uri: 'velmori://chat' }], [{}]]);
 });
 
 test("a bank's return goes to the payment SDK alone", () => {

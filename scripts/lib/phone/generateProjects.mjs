@@ -26,6 +26,10 @@ const MUST_HOLD = {
     ['ios/Velmori/Velmori.entitlements', 'applinks:'],
     ['ios/Velmori/Velmori.entitlements', 'aps-environment'],
     ['ios/Velmori.xcodeproj/project.pbxproj', 'DevelopmentTeam = sample'],
+    ['ios/Velmori.xcodeproj/project.pbxproj', 'branch.json in Resources'],
+    ['ios/.xcode.env', 'export APP_VENDORS=1'],
+    ['ios/Podfile', "ENV['APP_VENDORS'] = '1'"],
+    ['android/settings.gradle', "System.getenv('APP_VENDORS') != '1'"],
   ],
 };
 
