@@ -1,7 +1,7 @@
-import { Environment } from 'app/config/environment/Environment';
 import { inScript } from 'app/platform/web-page/inScript';
 import { originOf } from 'app/services/http/originOf';
 import md5 from 'blueimp-md5';
+import { OWN_SITES } from './urlHostnameIsValid';
 
 const VISITOR = 'visitor';
 /** Where a page's storage tells whose it is. */
@@ -13,7 +13,7 @@ export const READER_KEY = 'velmori:reader';
  * What a visitor has done goes along into their account. Other people's pages are left alone, but for one at `address`.
  */
 export function forgetOthers(userId: string | undefined, address = ''): string {
-  const sites = [Environment.APP_URL_WEB, Environment.APP_URL_WEB_BRAZIL, address].map(originOf);
+  const sites = [...OWN_SITES, address].map(originOf);
   const reader = userId ? md5(userId) : VISITOR;
   return `(async () => {
   const KEY = ${inScript(READER_KEY)};

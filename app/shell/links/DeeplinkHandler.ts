@@ -6,6 +6,7 @@ import { ContinuityPlanWidgetInterceptor } from './interceptors/ContinuityPlanWi
 import { CopyToClipboardInterceptor } from './interceptors/CopyToClipboardInterceptor';
 import { ExperimentsDeeplinkInterceptor } from './interceptors/ExperimentsDeeplinkInterceptor';
 import { NonWelcomeRoutesInterceptor } from './interceptors/NonWelcomeRoutesInterceptor';
+import { OutsideLinkInterceptor } from './interceptors/OutsideLinkInterceptor';
 import { SurveyBannerInterceptor } from './interceptors/SurveyBannerInterceptor';
 import { SurveyFlowInterceptor } from './interceptors/SurveyFlowInterceptor';
 import { TrackDeepLinkInterceptor } from './interceptors/TrackDeepLinkInterceptor';
@@ -36,5 +37,7 @@ export const DeeplinkHandler = new DeeplinkHandlerClass({
     WebviewDeeplinkInterceptor,
     BenefitActivationWidgetInterceptor,
     ContinuityPlanWidgetInterceptor,
+    // The last, since others add parameters.
+    OutsideLinkInterceptor,
   ],
 });
