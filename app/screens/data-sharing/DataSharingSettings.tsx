@@ -5,6 +5,7 @@ import type { DataSharingParams, DataSharingRoutes } from 'app/navigation/routes
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import type { SharedPermission } from 'app/services/data-sharing/dataSharingApi';
 import type { Professional } from 'app/services/professionals/Professional';
+import { isRecord } from 'app/utils/isRecord';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { VelmoriCheckbox } from 'mobile-ui/inputs/VelmoriCheckbox';
@@ -26,10 +27,14 @@ export function DataSharingSettings() {
   return <Settings {...params} key={params.professionalId} />;
 }
 
-function Settings({ professionalId, propsPermissions, propsProfessional, propsAppointment }: DataSharingParams) {
+function Settings({ professionalId, ...given }: DataSharingParams) {
   const t = useTranslation('DATA_SHARING');
-  const info = useDataSharingProfessionalInfo(professionalId, propsProfessional, propsAppointment);
-  const { permissions, ...sharing } = useDataSharingPermissions(professionalId, propsPermissions);
+  const info = useDataSharingProfessionalInfo(
+    professionalId,
+    recordOf(given.propsProfessional),
+    recordOf(given.propsAppointment),
+  );
+  const { permissions, ...sharing } = useDataSharingPermissions(professionalId, recordOf(given.propsPermissions));
 
   return (
     <ContentWrapper
@@ -96,6 +101,9 @@ function Settings({ professionalId, propsPermissions, propsProfessional, propsAp
     </ContentWrapper>
   );
 }
+
+/** In its place a link can bring a text. */
+const recordOf = <Given,>(given: Given) => (isRecord(given) ? given : undefined);
 
 const hasName = ({ permission }: SharedPermission) => permission.name !== '';
 

@@ -29,7 +29,7 @@ const saved = () =>
     .requests('PUT', PATH)
     .map(({ body = '' }) => [...body.matchAll(/true|false/g)].map(([word]) => word === 'true'));
 
-async function open(held: ReturnType<typeof permissions>) {
+async function open(held: ReturnType<typeof permissions>, fromLink = {}) {
   fakeHttp.on('GET', PATH, held);
   fakeHttp.on('PUT', PATH, held);
   fakeHttp.on('GET', '/professionals/1', { json: { id: 1, slug: 'helena', displayName: 'Helena Martins' } });
@@ -37,7 +37,7 @@ async function open(held: ReturnType<typeof permissions>) {
   await createAccountStore();
   await renderNavigation();
   await act(async () => NavigationService.navigate(MAIN_SCREEN));
-  await act(async () => NavigationService.navigate(DataSharingRoutes.Settings, { professionalId: 1 }));
+  await act(async () => NavigationService.navigate(DataSharingRoutes.Settings, { professionalId: 1, ...fromLink }));
   await settle(500);
 }
 
@@ -65,6 +65,15 @@ test('ticking one kind does not share others that the general permission was hid
   await tick('Diário', 2100);
   expect(saved()).toEqual([[true, false, false]]);
 });
+
+test.each(['propsPermissions', 'propsProfessional', 'propsAppointment'])(
+  'a text as %s is not taken for a record',
+  async (name) => {
+    await open(permissions(true, true), { [name]: 'x' });
+    expect(screen.getByText('Helena Martins')).toBeOnTheScreen();
+    expect(screen.getByRole('checkbox', { name: 'Diário' })).toBeChecked();
+  },
+);
 
 test('a kind without a name is not shown, and is withdrawn with the others', async () => {
   const held = permissions(true, true, true);
