@@ -1,10 +1,14 @@
 import type { Identifier } from 'app/services/Identifier';
 import { ReceptionActions } from './ReceptionActions';
 
+// A link brings the id as a text.
 export const ReceptionActionCreator = {
+  setInvitation: (appointmentId: Identifier, isInvited: boolean) => ({
+    type: ReceptionActions.SET_INVITATION,
+    payload: { appointmentId: String(appointmentId), isInvited },
+  }),
   setCompleteReception: (appointmentId: Identifier) => ({
     type: ReceptionActions.SET_COMPLETE_RECEPTION,
-    // A link brings it as a text.
     payload: { appointmentId: String(appointmentId) },
   }),
 };

@@ -1,3 +1,3 @@
 import { actionTypes } from 'app/store/actionTypes';
 
-export const ReceptionActions = actionTypes(['SET_COMPLETE_RECEPTION'], 'ReceptionActions::');
+export const ReceptionActions = actionTypes(['SET_INVITATION', 'SET_COMPLETE_RECEPTION'], 'ReceptionActions::');

@@ -5,17 +5,24 @@ import type { ReceptionActionCreator } from './ReceptionActionCreator';
 import { ReceptionActions } from './ReceptionActions';
 
 interface ReceptionState {
+  /** By appointment: whether it invites to its first questions, as the server last said. */
+  invitations: Partial<Record<string, boolean>>;
   /** The appointments whose first questions have been sent in this run: their invitations go away at once. */
   completedIds: string[];
 }
 
 type Handled = ActionOf<typeof ReceptionActionCreator> | SessionUserChanged;
 
-const initialState: ReceptionState = { completedIds: [] };
+const initialState: ReceptionState = { invitations: {}, completedIds: [] };
 
 export const receptionReducer = createReducer<ReceptionState, Handled>(initialState, {
-  [ReceptionActions.SET_COMPLETE_RECEPTION]: ({ completedIds }, { payload }) => ({
-    completedIds: [...completedIds, payload.appointmentId],
+  [ReceptionActions.SET_INVITATION]: (state, { payload }) => ({
+    ...state,
+    invitations: { ...state.invitations, [payload.appointmentId]: payload.isInvited },
+  }),
+  [ReceptionActions.SET_COMPLETE_RECEPTION]: (state, { payload }) => ({
+    ...state,
+    completedIds: [...state.completedIds, payload.appointmentId],
   }),
   [SESSION_USER_CHANGED]: () => initialState,
 });

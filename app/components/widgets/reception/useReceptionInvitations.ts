@@ -1,9 +1,8 @@
-import { useRequest } from 'app/components/requests/useRequest';
-import { LoggerService } from 'app/config/logging/LoggerService';
-import { useSteadyInSight } from 'app/hooks/useSteadyInSight';
 import type { Identifier } from 'app/services/Identifier';
-import { ReceptionService } from 'app/services/reception/ReceptionService';
+import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { loadInvitation } from 'app/store/reception/loadInvitation';
+import { useEffect, useEffectEvent } from 'react';
 
 interface BookedSession {
   id: Identifier;
@@ -12,29 +11,18 @@ interface BookedSession {
 }
 
 /**
- * Those of the sessions that invite to their first questions. Undefined while a screen should wait for it: an invitation
- * that came in later would push away what the person is about to press.
+ * Those of the sessions that invite to their first questions. Whoever comes back sees the last answer at once, while the
+ * server is asked behind it.
  */
-export function useReceptionInvitations(sessions: BookedSession[]): Identifier[] | undefined {
-  const completedIds = useAppSelector(({ reception }) => reception.completedIds);
-  const ids = sessions.map(({ id }) => id);
+export function useReceptionInvitations(sessions: BookedSession[]): Identifier[] {
+  const dispatch = useAppDispatch();
+  const { invitations, completedIds } = useAppSelector(({ reception }) => reception);
   const subject = sessions.map(({ id, status }) => `${id} ${status}`).join();
-  const { data, isLoading } = useRequest(() => findInvited(ids), [subject], { scope: 'useReceptionInvitations' });
-  const invited = useSteadyInSight(data ?? [], !isLoading, subject);
-  return invited?.filter((id) => !completedIds.includes(String(id)));
-}
 
-async function findInvited(ids: Identifier[]): Promise<Identifier[]> {
-  const answers = await Promise.all(ids.map(mayAnswer));
-  return ids.filter((_id, index) => answers[index]);
-}
+  const askForAll = useEffectEvent(() => {
+    for (const { id } of sessions) void dispatch(loadInvitation(id));
+  });
+  useEffect(() => askForAll(), [subject]);
 
-function mayAnswer(appointmentId: Identifier): Promise<boolean> {
-  return ReceptionService.canAnswer(appointmentId).then(
-    (reply) => Boolean(reply?.canRegisterTriage),
-    (error) => {
-      LoggerService.error(error, { scope: 'useReceptionInvitations', appointmentId });
-      return false;
-    },
-  );
+  return sessions.flatMap(({ id }) => (invitations[id] && !completedIds.includes(String(id)) ? [id] : []));
 }
