@@ -1,6 +1,5 @@
 import { AppVersionIndicator } from 'app/components/app-version/AppVersionIndicator';
 import { AccordionBackground } from 'app/components/collapse/AccordionBackground';
-import { DefaultLoading } from 'app/components/content-wrapper/DefaultLoading';
 import { HEADER_COLOR } from 'app/components/headerColors';
 import { Loader } from 'app/components/loader/Loader';
 import { Color } from 'mobile-ui/colors/Color';
@@ -33,7 +32,7 @@ export function MyProfileScreen() {
             displayName={profile?.displayName || user?.displayName}
             email={profile?.email || user?.email}
           />
-          {items ? items.map(renderItem) : <DefaultLoading />}
+          {items.map(renderItem)}
           <AppVersionIndicator style={styles.version} />
         </ScrollView>
       </View>

@@ -4,7 +4,6 @@ import { FeatureFlagsKeys } from 'app/config/feature-flags/FeatureFlagsKeys';
 import { useFeatureToggle } from 'app/config/feature-flags/useFeatureToggle';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
-import { useSteadyInSight } from 'app/hooks/useSteadyInSight';
 import {
   hasBtcSubscriptionsSelector,
   hasCoordinatedCareSubOnlyWithSubSelector,
@@ -17,9 +16,9 @@ import type { ProfileMenuItem } from './ProfileMenuItem';
 import { ProfileMenuItemsList } from './ProfileMenuItemsList';
 import { visibleMenuItems } from './visibleMenuItems';
 
-/** Undefined while the menu should wait: profile, plans and flags decide on rows between others. */
-export function useProfileScreenItemsList(items = ProfileMenuItemsList): ProfileMenuItem[] | undefined {
-  const [omviSurvey, areFlagsLoading] = useFeatureToggle(FeatureFlagsKeys.ProfileMenuItemsOmviSurvey);
+/** The rows that this person sees. Those that profile, plans and flags decide on come and go with them. */
+export function useProfileScreenItemsList(items = ProfileMenuItemsList): ProfileMenuItem[] {
+  const [omviSurvey] = useFeatureToggle(FeatureFlagsKeys.ProfileMenuItemsOmviSurvey);
   const [myBenefits] = useFeatureToggle(FeatureFlagsKeys.ProfileMenuItemsMyBenefits);
   const [myPlans] = useFeatureToggle(FeatureFlagsKeys.ProfileMenuItemsMyPlans);
   const [myChats] = useFeatureToggle(FeatureFlagsKeys.ProfileMenuItemsMyChats);
@@ -30,13 +29,9 @@ export function useProfileScreenItemsList(items = ProfileMenuItemsList): Profile
   const { isDependentInvitationOn } = useDependentInvitationMenu();
   const { hasAccount, isMissingRequiredData } = useCompleteProfile();
   const completeProfileCta = useRemoteConfig(RemoteConfigKeys.CompleteProfileCtaEnabled, null, false);
-  const isAccountKnown = useAppSelector(
-    ({ account: { session, subscriptions, corporateSubscriptions } }) =>
-      !session.data || Boolean(session.profile && subscriptions.data && corporateSubscriptions.data),
-  );
   useRecordNewRows(items);
 
-  const shown = visibleMenuItems(items, {
+  return visibleMenuItems(items, {
     flags: { omviSurvey, myBenefits, myPlans, myChats, inviteFriends },
     hasCompanyPlan,
     hasOwnPlan,
@@ -46,5 +41,4 @@ export function useProfileScreenItemsList(items = ProfileMenuItemsList): Profile
       !completeProfileCta.loading && completeProfileCta.value && hasAccount && isMissingRequiredData,
     isProduction: Environment.isProduction(),
   });
-  return useSteadyInSight(shown, isAccountKnown && !areFlagsLoading && !completeProfileCta.loading);
 }
