@@ -12,8 +12,15 @@ export function filterCorporateSubscriptionsActive(corporate: Subscription[] = [
 
 export const filterOwnSubscriptionsActive = (own: Subscription[] = []) => own.filter(isActive);
 
-const usableIds = (corporate?: Subscription[], own?: Subscription[]) =>
-  [...filterCorporateSubscriptionsActive(corporate), ...filterOwnSubscriptionsActive(own)].map(({ id }) => id);
+const paysForSessions = ({ credits }: Subscription) => (credits?.available ?? 0) > 0;
+
+/** Priced by a membership that only opens contents, a session would cost what another of the person's plans pays. */
+function usableIds(corporate?: Subscription[], own?: Subscription[]): string[] {
+  const active = filterOwnSubscriptionsActive(own);
+  const paying = active.filter(paysForSessions);
+  const usable = [...filterCorporateSubscriptionsActive(corporate), ...(paying.length > 0 ? paying : active)];
+  return usable.map(({ id }) => id);
+}
 
 /** The subscription that prices the search unless the user chooses another. A company's comes first. */
 export function filterSelectSubscription(corporate?: Subscription[], own?: Subscription[]): string | null {

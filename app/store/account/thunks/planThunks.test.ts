@@ -85,9 +85,12 @@ test('a list from before a change does not do for one that could not be loaded a
 });
 
 const own = aSubscription({ id: 'own' });
+const paying = aSubscription({ id: 'paying', credits: { available: 2 } });
 test.each([
   ['a company plan comes first', undefined, [aSubscription()], [own], 'company'],
   ['a usable choice stays', 'own', [aSubscription()], [own], 'own'],
+  ['one that pays for sessions comes before a membership', undefined, [], [own, paying], 'paying'],
+  ['a membership gives way to a plan that was bought later', 'own', [], [own, paying], 'paying'],
   ['a plan that has ended gives way', 'company', [incomplete], [own], 'own'],
   ['a plan that has ended goes, also without another', 'company', [incomplete], [], null],
   ['a master plan is never chosen', undefined, [aSubscription({}, { coordinatedCareType: 'master' })], [own], 'own'],
@@ -161,7 +164,7 @@ test('plans that could not be loaded as a session began are asked for until they
   types.length = 0;
   for (let tries = 0; tries < 3; tries++) fakeHttp.once('GET', LIST, { status: 503 });
   fakeHttp.on('GET', LIST, { json: { corporate: [incomplete] } });
-  await store.dispatch(startSessionManually(ANA, undefined, undefined, true));
+  await store.dispatch(startSessionManually(ANA, true));
   await jest.advanceTimersByTimeAsync(14_000);
 
   expect(account().corporateSubscriptions).toMatchObject({ data: [incomplete], warnAboutSubscriptionActivation: true });
