@@ -44,4 +44,11 @@ export const VideoConferenceInterface = {
     running = undefined;
     VideoConferenceImplementation.instance().sendEvent({ type: 'conference-failed' });
   },
+
+  /** For whoever opens urgent care, which neither a call nor its start may hide. */
+  giveWay(): void {
+    VideoConferenceInterface.giveUpStart();
+    const bridge = VideoConferenceImplementation.instance();
+    if (bridge.getState().call) bridge.sendEvent({ type: 'ready-to-close' });
+  },
 };

@@ -56,9 +56,9 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
     };
   }, [bridge, userId]);
 
-  // Whoever opens urgent care while a session is being entered needs help first.
+  // Whoever opens urgent care needs help first, also in a session.
   const isInUrgentCare = isUrgentCare(useCurrentRoute());
   useEffect(() => {
-    if (isInUrgentCare) VideoConferenceInterface.giveUpStart();
+    if (isInUrgentCare) VideoConferenceInterface.giveWay();
   }, [isInUrgentCare]);
 }

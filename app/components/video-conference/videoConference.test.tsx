@@ -90,10 +90,13 @@ test('the end of a refused session waits for the end of the call', async () => {
   expect(signOut).toHaveBeenCalledTimes(1);
 });
 
-test('a call does not stay open for the next person', async () => {
+test.each([
+  ['the next person', () => void storeRef.dispatch(SessionActionCreators.restoreSuccess(undefined))],
+  ['whoever opens urgent care, which it would hide', () => currentRoute.set(SOSRoutes.Home)],
+])('a call does not stay open for %s', async (_case, leave) => {
   await start();
   await post('conference-joined');
-  act(() => void storeRef.dispatch(SessionActionCreators.restoreSuccess(undefined)));
+  act(leave);
   expect(screen.queryByTestId('VideoConference-page')).toBeNull();
 });
 
