@@ -9,6 +9,7 @@ type SOSServiceStatus = 'ongoing' | 'done';
 
 interface SOSState {
   serviceStatus?: SOSServiceStatus;
+  isProfessionalInCall: boolean;
   journeyId?: Identifier;
   /** Absent until the first lookup has ended. */
   providerConfig?: SOSProviderConfig;
@@ -23,6 +24,7 @@ interface SOSState {
 }
 
 const INITIAL_STATE: SOSState = {
+  isProfessionalInCall: false,
   isProviderKnown: false,
   isAddingToQueue: false,
   errorAddingToQueue: false,

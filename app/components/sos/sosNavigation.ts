@@ -1,5 +1,6 @@
+import { VideoConferenceInterface } from 'app/components/video-conference/VideoConferenceInterface';
 import { currentRoute } from 'app/navigation/currentRoute';
-import { isUrgentCare } from 'app/navigation/inFront';
+import { CALL, inFront, isUrgentCare } from 'app/navigation/inFront';
 import { NavigationService } from 'app/navigation/NavigationService';
 import type { ParamsOf } from 'app/navigation/RouteParams';
 import { SOSRoutes } from 'app/navigation/routes/sos';
@@ -23,8 +24,9 @@ export const openCall = {
   },
 };
 
-/** From wherever the person is. Whoever is in a call returns to it: the home would close it. */
+/** From wherever the person is, also in a session. Whoever is in a call returns to it: the home would close it. */
 export function openUrgentCare(params?: ParamsOf<typeof SOSRoutes.Home>): void {
+  VideoConferenceInterface.giveWay();
   if (openCall.isThere()) NavigationService.navigate(SOSRoutes.Main);
   else NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home, params);
 }
@@ -45,9 +47,14 @@ export function closeCall(): void {
   if (isOnCallScreen()) leaveCallScreen(closeSOSHome);
 }
 
-/** The call can be open without the home beneath it, and would then stay under the home. */
+/**
+ * The call can be open without the home beneath it, and would then stay under the home. Whoever is in a session goes on
+ * with that.
+ */
 export function returnToSOSHome(): void {
-  leaveCallScreen(() => NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home));
+  leaveCallScreen(() => {
+    if (inFront.get() !== CALL) NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home);
+  });
 }
 
 function leaveCallScreen(afterwards: () => void): void {
