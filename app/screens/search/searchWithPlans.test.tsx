@@ -10,7 +10,7 @@ import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { quietLogger } from 'testing/quietLogger';
-import { currentRoute, perform, renderNavigation } from 'testing/renderNavigation';
+import { currentRoute, perform, press, renderNavigation } from 'testing/renderNavigation';
 import { settle } from 'testing/settle';
 import { signInForRequests } from 'testing/signInForRequests';
 
@@ -57,6 +57,17 @@ test('a search that a link opens waits for the plans, and is then priced by the 
   expect(plansAskedFor()).toEqual([]);
   await perform(() => store.dispatch(SubscriptionActionCreators.generic.list.success([aSubscription(), second], [])));
   expect(plansAskedFor()).toEqual(['second']);
+});
+
+test('plans that fail to load end in a failure page, whose retry loads them and searches', async () => {
+  const { store } = await renderNavigation(await signInForRequests());
+  await openSearch();
+  await perform(() => store.dispatch(SubscriptionActionCreators.generic.list.failure(new Error('offline'))));
+  const answer = fakeHttp.hold('GET', '/main/subscriptions');
+  await press(/tentar de novo/i);
+  expect(screen.queryByRole('button', { name: /tentar de novo/i })).toBeNull();
+  await perform(() => answer({ json: { corporate: [aSubscription()], subscriptions: [] } }));
+  expect(plansAskedFor()).toEqual(['company']);
 });
 
 test.each([

@@ -16,6 +16,7 @@ import { useSearchIsBlocked } from 'app/store/account/search-block/useSearchIsBl
 import { ERROR_FEEDBACK_CATEGORIES } from 'app/store/feedback/ERROR_FEEDBACK_CATEGORIES';
 import { clearError, displayError } from 'app/store/feedback/feedbackActionCreators';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { dayjs } from 'app/utils/dates';
 import { isRecord } from 'app/utils/isRecord';
 import type { Dayjs } from 'dayjs';
@@ -92,10 +93,16 @@ export function useSearchState() {
   const searchAnew = useEffectEvent(() => pages.searchAnew());
   useEffect(() => searchAnew(), [filters, query]);
 
+  // No search starts without the plans.
+  const havePlansFailed = useAppSelector(
+    ({ account: { corporateSubscriptions: plans } }) => !plans.data && !plans.isLoading && Boolean(plans.error),
+  );
+  const hasFailed = pages.hasFailed || havePlansFailed;
+
   // The banner of a failure ends with it, or it would go on standing over the next results.
   useEffect(() => {
-    if (pages.hasFailed) return () => void dispatch(clearError());
-  }, [pages.hasFailed, dispatch]);
+    if (hasFailed) return () => void dispatch(clearError());
+  }, [hasFailed, dispatch]);
 
   function refresh() {
     const isClosed = block.searchIsBlocked || block.isLoadingSearchIsBlocked;
@@ -162,7 +169,7 @@ export function useSearchState() {
     totalOnline: pages.totalOnline,
     isLoading: pages.isLoading || !isReady,
     isRefreshing: pages.isRefreshing,
-    hasFailed: pages.hasFailed,
+    hasFailed,
     loadMore: pages.loadMore,
     refresh,
     displayErrorOnFindProfessionals,
