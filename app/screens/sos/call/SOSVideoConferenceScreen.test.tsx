@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SOSContext, SOSStore } from 'app/components/sos/SOSContext';
 import { registerServices } from 'app/shell/registerServices';
 import { helpInSight } from 'app/store/helpInSight';
@@ -23,8 +23,9 @@ async function open(url: string, callPage?: string) {
     </SOSContext>,
   );
   await settle(500);
-  return view;
+  return { ...view, store };
 }
+const page = () => screen.UNSAFE_getByType('WebPage' as never);
 
 test.each([
   ['the page that the registration named', CALL, CALL, 'call'],
@@ -32,7 +33,20 @@ test.each([
   ['a page from a link, without a registration', CALL, undefined, undefined],
 ])('camera and microphone for %s', async (_case, url, callPage, media) => {
   await open(url, callPage);
-  expect(screen.UNSAFE_getByType('WebPage' as never).props.media).toBe(media);
+  expect(page().props.media).toBe(media);
+});
+
+test('whom to call in danger stands there until a professional is in the call, and whenever its page fails', async () => {
+  const { store } = await open(CALL, CALL);
+  const line = () => screen.queryByRole('button', { name: 'Ligar para o CVV: 188' });
+  act(() => store.update({ serviceStatus: 'ongoing' }));
+  fireEvent(page(), 'load');
+  expect(line()).toBeOnTheScreen();
+
+  act(() => store.update({ isProfessionalInCall: true }));
+  expect(line()).toBeNull();
+  fireEvent(page(), 'error', {});
+  expect(line()).toBeOnTheScreen();
 });
 
 test('the end of a refused session waits for the end of the call', async () => {
