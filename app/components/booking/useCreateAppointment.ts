@@ -6,6 +6,7 @@ import { I18n } from 'app/config/translations/I18n';
 import { useSystemAlert } from 'app/navigation/useSystemAlert';
 import type { Appointment } from 'app/services/appointments/Appointment';
 import type { NewAppointment } from 'app/services/appointments/AppointmentsApi';
+import { parseInstant } from 'app/services/appointments/parseInstant';
 import type { Identifier } from 'app/services/Identifier';
 import type { Professional } from 'app/services/professionals/Professional';
 import { rescheduleAppointment } from 'app/store/appointments/appointmentThunks';
@@ -13,6 +14,7 @@ import { holdTime } from 'app/store/appointments/holdTime';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { dayjs, inZone } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type BookingFailure, describeBookingFailure } from './describeBookingFailure';
 
@@ -59,7 +61,7 @@ export function useCreateAppointment({
     const invite = invitationAppointment && FROM_TYPE.MySessionsInvite;
     const checkOut = (id: Identifier) => createCart(id, booking.professionalData, navigate, from, invite);
     if (invitationAppointment) await checkOut(invitationAppointment.id);
-    else await dispatch(holdTime({ ...booking, from }, checkOut));
+    else await dispatch(holdTime({ ...booking, from }, checkOut, tellGivenUp));
   }
 
   function report(error: unknown) {
@@ -115,6 +117,12 @@ export function useBookingErrorAlert(
   useEffect(() => {
     if (error) show(error);
   }, [error]);
+}
+
+/** Also when the new booking fails afterwards: the former one is gone all the same. */
+function tellGivenUp({ professionalName: name = '', day }: Appointment): void {
+  const body = I18n.t('SLOTS.GIVEN_UP.BODY', { name, time: parseInstant(day).format('HH:mm') });
+  toasts.present({ status: 'info', title: I18n.t('SLOTS.GIVEN_UP.TITLE'), body, dismissible: true });
 }
 
 function takeLock(): boolean {

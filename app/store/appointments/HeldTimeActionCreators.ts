@@ -5,8 +5,8 @@ import { AppointmentActions } from './AppointmentActions';
 export interface HeldTime {
   id: Identifier;
   professionalId: Identifier;
-  /** In ISO 8601. */
-  start: string;
+  /** In ISO 8601. A session for right now has none. */
+  start?: string;
   /** It was booked on the terms of a plan, which may charge a session that is missed. */
   hasNoShowPrice: boolean;
   /** When it was taken, in milliseconds on the phone's clock. */

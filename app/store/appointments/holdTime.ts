@@ -5,10 +5,12 @@ import { parseInstant } from 'app/services/appointments/parseInstant';
 import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
 import { unsettledPayments } from 'app/services/checkout/unsettledPayments';
 import type { Identifier } from 'app/services/Identifier';
+import type { AvailabilitySlot } from 'app/services/professionals/AvailabilitySlot';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { dayjs } from 'app/utils/dates';
-import { HeldTimeActionCreators } from './HeldTimeActionCreators';
+import type { Dayjs } from 'dayjs';
+import { type HeldTime, HeldTimeActionCreators } from './HeldTimeActionCreators';
 
 /** For so long the server keeps the time of an unpaid booking. */
 export const HOLD_MS = 15 * 60_000;
@@ -17,10 +19,14 @@ type AskedTime = Pick<NewAppointment, 'professionalData' | 'rightNow' | 'startDa
 
 /**
  * Hands `checkOut` an unpaid booking of the time: the one that keeps it for the user already, which would make a new
- * one fail, else a new one.
+ * one fail, else a new one. `onGivenUp` is told of another unpaid session at that hour, which has to give way to it.
  */
 export const holdTime =
-  (booking: NewAppointment, checkOut: (id: Identifier) => Promise<unknown>): AppThunk<Promise<void>> =>
+  (
+    booking: NewAppointment,
+    checkOut: (id: Identifier) => Promise<unknown>,
+    onGivenUp: (session: Appointment) => void,
+  ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isSameUser = watchSessionUser();
 
@@ -42,7 +48,7 @@ export const holdTime =
     }
 
     if (!isSameUser()) return;
-    const id = await create(booking).catch((refusal) => dispatch(takeOwnTime(booking, refusal, isSameUser)));
+    const id = await create(booking).catch((refusal) => dispatch(takeOwnTime(booking, refusal, isSameUser, onGivenUp)));
     if (!isSameUser()) return;
     dispatch(HeldTimeActionCreators.held({ id, ...describe(booking), takenAt: Date.now() }));
     await goOnWith(id);
@@ -60,24 +66,41 @@ export function watchHold(id: Identifier | undefined): AppThunk<() => boolean> {
 /** Whether the time is taken by this very person, as it is when the answer to their booking was lost. */
 export const isTakenByUser = async (asked: AskedTime) => (await findUnpaid()).some(isBookingOf(asked));
 
+const isStillHeld = ({ takenAt }: HeldTime) => Date.now() - takenAt < HOLD_MS;
+
 /** A booking under a plan is another one than the same without it. One for right now is of no use later. */
 function findHeldTime(booking: NewAppointment): AppThunk<Identifier | undefined> {
   return (_dispatch, getState) => {
     const { professionalId, start, hasNoShowPrice } = describe(booking);
     return getState().appointments.heldTimes?.findLast(
       (held) =>
-        !booking.rightNow &&
+        held.start !== undefined &&
         held.professionalId === professionalId &&
         held.start === start &&
         held.hasNoShowPrice === hasNoShowPrice &&
-        Date.now() - held.takenAt < HOLD_MS,
+        isStillHeld(held),
     )?.id;
   };
 }
 
-const describe = ({ professionalData: { id, userSubscription }, startDate }: NewAppointment) => ({
+/** A day's free times as this very person has them. The server leaves out the one that it keeps for them. */
+export function withHeldTimes(
+  slots: AvailabilitySlot[],
+  heldTimes: HeldTime[] | undefined,
+  professionalId: Identifier,
+  day: Dayjs,
+): AvailabilitySlot[] {
+  const own = (heldTimes ?? [])
+    .filter((held) => held.professionalId === professionalId && held.start !== undefined && isStillHeld(held))
+    .map(({ start }) => dayjs(start))
+    .filter((start) => start.isSame(day, 'day') && !slots.some((slot) => slot.start.isSame(start)));
+  if (own.length === 0) return slots;
+  return [...slots, ...own.map((start) => ({ start, end: start }))].sort((a, b) => a.start.diff(b.start));
+}
+
+const describe = ({ professionalData: { id, userSubscription }, rightNow, startDate }: NewAppointment) => ({
   professionalId: id,
-  start: dayjs(startDate).toISOString(),
+  start: rightNow ? undefined : dayjs(startDate).toISOString(),
   hasNoShowPrice: Boolean(userSubscription?.noShowPrice),
 });
 
@@ -95,6 +118,7 @@ function takeOwnTime(
   booking: NewAppointment,
   refusal: unknown,
   isSameUser: () => boolean,
+  onGivenUp: (session: Appointment) => void,
 ): AppThunk<Promise<Identifier>> {
   return async (dispatch, getState) => {
     if (!isCartRefusal(refusal) || !isSameUser()) throw refusal;
@@ -111,6 +135,7 @@ function takeOwnTime(
       }
       await AppointmentsApi.cancelAppointment(own.id);
       dispatch(HeldTimeActionCreators.ended(own.id));
+      if (!asked) onGivenUp(own);
     } catch (error) {
       if (error !== refusal) LoggerService.error(error, { scope: 'takeOwnTime' });
       throw refusal;

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useShownProfessional } from 'app/components/booking/useShownProfessional';
+import { HeldTimeActionCreators } from 'app/store/appointments/HeldTimeActionCreators';
 import { findProfessionalById } from 'app/store/professionals/professionalThunks';
+import { dayjs } from 'app/utils/dates';
 import { fakeHttp } from 'testing/fakeHttp';
 import { OnlyScreen } from 'testing/OnlyScreen';
 import { quietLogger } from 'testing/quietLogger';
@@ -32,6 +34,18 @@ test('a day that fails to load offers no time of the day before', async () => {
   fireEvent.press(screen.getByLabelText('Próximo dia'));
   await screen.findByText(/Não conseguimos carregar os horários/);
   expect(screen.queryByText('15:00')).toBeNull();
+});
+
+test('a time that this person holds stays in sight, and goes with the hold', async () => {
+  const { store } = await renderTimes();
+  fireEvent.press(screen.getByLabelText('Próximo dia'));
+  await screen.findByText('15:00');
+  const start = dayjs().add(1, 'day').hour(10).minute(0).second(0).millisecond(0).toISOString();
+  const held = { id: 7, professionalId: 1, start, hasNoShowPrice: false, takenAt: Date.now() };
+  act(() => void store.dispatch(HeldTimeActionCreators.held(held)));
+  expect(screen.getByRole('button', { name: 'Escolher 10:00' })).toBeOnTheScreen();
+  act(() => void store.dispatch(HeldTimeActionCreators.ended(7)));
+  expect(screen.queryByRole('button', { name: 'Escolher 10:00' })).toBeNull();
 });
 
 test('offers no times of a professional whom another screen has loaded', async () => {

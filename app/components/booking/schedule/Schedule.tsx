@@ -5,6 +5,7 @@ import { useUpcomingDay } from 'app/hooks/useToday';
 import { NavigationService } from 'app/navigation/NavigationService';
 import type { TrackerParams } from 'app/navigation/tracker-params/DefaultKeysToTracker';
 import { locale } from 'app/platform/locale';
+import { withHeldTimes } from 'app/store/appointments/holdTime';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { professionalResourceSelector } from 'app/store/professionals/professionalSelectors';
 import type { Dayjs } from 'dayjs';
@@ -60,12 +61,21 @@ export function Schedule({
     setDay(selectedDate);
   }
 
-  const { slots, nextSlot, hasFailed, reload } = useDaySlots({
+  const {
+    slots: free,
+    nextSlot,
+    hasFailed,
+    reload,
+  } = useDaySlots({
     professionalId: professional?.id,
     day,
     isForRecurrence: checkRecurrenceAvailability,
     onLoad: onSelectDate,
   });
+  const heldTimes = useAppSelector(({ appointments }) => appointments.heldTimes);
+  const isForBooking =
+    !gridProps.isReschedule && !gridProps.isRescheduleInvitation && !gridProps.onSelectRecurrenceDate;
+  const slots = free && professional && isForBooking ? withHeldTimes(free, heldTimes, professional.id, day) : free;
   if (professional?.blockNewClients) return <ClosedAgenda testID={testID} />;
 
   const isBusy = (!slots && !hasFailed) || areAppointmentsLoading;

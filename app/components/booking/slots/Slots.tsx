@@ -9,6 +9,8 @@ import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { useToday } from 'app/hooks/useToday';
 import type { AvailabilitySlot } from 'app/services/professionals/AvailabilitySlot';
 import type { Professional } from 'app/services/professionals/Professional';
+import { withHeldTimes } from 'app/store/appointments/holdTime';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import type { Dayjs } from 'dayjs';
 import { Color } from 'mobile-ui/colors/Color';
 import { resolveColor } from 'mobile-ui/corvel/tokens/resolveColor';
@@ -43,12 +45,15 @@ const SLOT_TAKEN = 409;
 
 /** The foot of a search card: the day's free times, of which a press books one. */
 export function Slots(props: ISlotsProps) {
-  const { professional, availabilitySlots, nextSlot, timezoneId, loadSlots } = props;
+  const { professional, nextSlot, timezoneId, loadSlots } = props;
   const testID = props.testID ?? SearchResultScreenTestIDs.ProfessionalCardSlots;
   const t = useTranslation('SLOTS');
   const { isExpVariantAEnabled } = useSearchProfessionalCardABTest();
   const booking = useCreateAppointment({ professional, from: props.from || FROM_TYPE.SearchScreen });
   useBookingErrorAlert(booking, (code) => code === SLOT_TAKEN && loadSlots?.());
+
+  const heldTimes = useAppSelector(({ appointments }) => appointments.heldTimes);
+  const slots = withHeldTimes(props.availabilitySlots, heldTimes, professional.id, props.date);
 
   const isToday = props.date.isSame(useToday(), 'day');
 
@@ -67,7 +72,7 @@ export function Slots(props: ISlotsProps) {
   }
 
   const look = { timezoneId, isExpVariantAEnabled };
-  const isEmpty = availabilitySlots.length === 0;
+  const isEmpty = slots.length === 0;
   const canStartNow = professional.isOnline && isToday;
   const RightNow = isExpVariantAEnabled ? RightNowButton : DeprecatedRightNowButton;
   return (
@@ -78,7 +83,7 @@ export function Slots(props: ISlotsProps) {
         </Text.Body2>
       )}
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        {availabilitySlots.map((slot, index) => (
+        {slots.map((slot, index) => (
           <SlotButton
             key={`${slot.start.valueOf()}-${slot.end.valueOf()}`}
             {...look}

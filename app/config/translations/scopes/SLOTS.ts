@@ -9,6 +9,10 @@ export const SLOTS = {
   CHOOSE: 'Escolher {{time}}',
   LOADING: 'Carregando os horários',
   LOAD_FAILED: 'Não conseguimos carregar os horários.',
+  GIVEN_UP: {
+    TITLE: 'Desfizemos a reserva anterior',
+    BODY: 'A sessão das {{time}} com {{name}} ainda não estava paga e era no mesmo horário. Nada foi cobrado.',
+  },
   HELD: {
     TITLE: 'Sua sessão está reservada',
     BODY: 'Falta só confirmar. Toque aqui para continuar.',
