@@ -61,10 +61,12 @@ test('a sign-up creates the account in Brazil and signs in', async () => {
   const person = { name: 'Bia', email: 'bia@exemplo.com.br', password };
   fakeHttp.on('POST', '/accounts/signup', { json: { id: 'bia', displayName: 'Bia', email: person.email } });
 
-  const user = await AccountApi.signUp({ ...person, phone: '+5511999990000' });
-  expect(user).toEqual({ userId: 'bia', displayName: 'Bia', email: person.email });
+  await VelmoriApiAdapter.runSignIn(async (attempt) => {
+    const user = await AccountApi.signUp({ ...person, phone: '+5511999990000' }, attempt);
+    expect(user).toEqual({ userId: 'bia', displayName: 'Bia', email: person.email });
+    expect(await identity.current()).toMatchObject({ uid: 'bia' });
+  });
   expect(fakeHttp.requests().at(-1)?.json).toEqual({ ...person, phoneNumber: '+5511999990000', country: 'BR' });
-  expect(await identity.current()).toMatchObject({ uid: 'bia' });
 });
 
 test('phone numbers and documents that come as numbers are texts for the app', async () => {

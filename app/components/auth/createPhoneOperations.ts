@@ -11,16 +11,13 @@ import type { ProfileChanges, UpdateProfile } from './useUserProfile';
 interface VerifyCodeOptions {
   /** The code signs the phone's owner in, instead of linking the phone to the current user. */
   userNotLoggedIn?: boolean;
-  /** With `userNotLoggedIn`: also opens the app's session. */
-  runPostLogin?: boolean;
   linkToProfile?: boolean;
 }
 
 interface PhoneTools {
   isVerificationDisabled: () => boolean;
   updateProfile: UpdateProfile;
-  postLogInWithCustomMethod: (method: string) => Promise<unknown>;
-  signOutInPlace: () => Promise<void>;
+  postLogInWithCustomMethod: (method: string, askProvider: () => Promise<IdentityUser>) => Promise<unknown>;
   whileSending: WhileBusy;
   whileValidating: WhileBusy;
   onUser: (user: IdentityUser) => void;
@@ -73,10 +70,8 @@ export function createPhoneOperations(tools: PhoneTools) {
 
   async function confirm(held: Confirmation, code: string, options: VerifyCodeOptions) {
     if (options.userNotLoggedIn) {
-      // A session that is still held, as in the middle of a sign-up, is somebody else's.
-      if (options.runPostLogin) await tools.signOutInPlace();
-      tools.onUser(await identity.signInWithPhoneCode(held.verificationId, code));
-      if (options.runPostLogin) await tools.postLogInWithCustomMethod('phoneNumber');
+      const askProvider = () => identity.signInWithPhoneCode(held.verificationId, code);
+      await tools.postLogInWithCustomMethod('phoneNumber', askProvider);
     } else {
       tools.onUser(await link(held, code));
     }

@@ -1,3 +1,4 @@
+import type { IdentityUser } from 'app/platform/identity';
 import type { SignUpData } from 'app/services/account/SignUpData';
 import type { SessionUser } from 'app/services/session/SessionUser';
 import type { AppDispatch } from 'app/store/AppThunk';
@@ -5,7 +6,7 @@ import { logIn, postLogInWithCustomMethod } from 'app/store/account/thunks/signI
 import { signOut } from 'app/store/account/thunks/signOut';
 import { signUp } from 'app/store/account/thunks/signUp';
 
-/** The thunks that open and close a session, as promises. */
+/** The thunks that open and close a session, as promises. That of a sign-in whose screen was left stays open. */
 export function createSessionOperations(dispatch: AppDispatch) {
   return {
     /** With `silent`, a failure dispatches nothing: the caller has to end the session's loading. */
@@ -18,9 +19,11 @@ export function createSessionOperations(dispatch: AppDispatch) {
     logIn: (email: string, password: string, silent = false) =>
       new Promise<SessionUser>((resolve, reject) => dispatch(logIn(email, password, resolve, reject, silent))),
 
-    /** For somebody whom the identity provider has already signed in, by a text-message code. */
-    postLogInWithCustomMethod: (method: string) =>
-      new Promise<SessionUser>((resolve, reject) => dispatch(postLogInWithCustomMethod(method, resolve, reject))),
+    /** For a sign-in that `askProvider` makes at the identity provider, by a text-message code. */
+    postLogInWithCustomMethod: (method: string, askProvider: () => Promise<IdentityUser>) =>
+      new Promise<SessionUser>((resolve, reject) =>
+        dispatch(postLogInWithCustomMethod(method, askProvider, resolve, reject)),
+      ),
 
     logout: () => dispatch(signOut()),
   };

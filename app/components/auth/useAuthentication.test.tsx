@@ -74,9 +74,7 @@ test('a code that was sent anew signs the owner of the phone in', async () => {
   const sendPhoneCode = jest.spyOn(identity, 'sendPhoneCode');
   fakeIdentity.addAccount({ phoneNumber: FULL_NUMBER });
   await act(() => hook.current.retrySignInWithPhoneNumber(PHONE));
-  await act(() =>
-    hook.current.verifyPhoneNumberWithCode(fakeIdentity.code, { userNotLoggedIn: true, runPostLogin: true }),
-  );
+  await act(() => hook.current.verifyPhoneNumberWithCode(fakeIdentity.code, { userNotLoggedIn: true }));
 
   expect(sendPhoneCode).toHaveBeenCalledWith(FULL_NUMBER, true);
   expect(hook.current.session.data?.userId).toBe('ana');
@@ -87,9 +85,7 @@ test('a code that signs somebody else in ends the session of whoever was there',
   fakeIdentity.addAccount({ uid: 'bruno', phoneNumber: FULL_NUMBER });
   await storage.set('main_message_log', 'of-ana');
   await act(() => hook.current.signInWithPhoneNumber(PHONE));
-  await act(() =>
-    hook.current.verifyPhoneNumberWithCode(fakeIdentity.code, { userNotLoggedIn: true, runPostLogin: true }),
-  );
+  await act(() => hook.current.verifyPhoneNumberWithCode(fakeIdentity.code, { userNotLoggedIn: true }));
   expect(hook.current.session.data?.userId).toBe('bruno');
   expect(await storage.get('main_message_log')).toBeNull();
 });

@@ -76,15 +76,15 @@ test('a sign-in that ends behind urgent care leaves it open, and goes on at the 
   expect([currentRoute().route, events]).toEqual([CALLER, ['PostAuth']]);
 }, 30_000);
 
-test('whoever closed the form before its answer goes on from the gate', async () => {
-  await openGate({ shouldGoBack: true });
+test('whoever closes the form before its answer is not signed in behind their back', async () => {
+  const store = await openGate({ shouldGoBack: true });
   await press('Entrar');
   const answerProfile = fakeHttp.hold('GET', '/main/profile');
   await signIn();
   await press('Fechar');
   await perform(() => answerProfile({ json: { id: 1 } }));
-  await press('Continuar');
-  expect([currentRoute().route, events]).toEqual([CALLER, ['PostAuth']]);
+  expect(store.getState().account.session.data).toBeUndefined();
+  expect(screen.getByRole('button', { name: 'Entrar' })).toBeOnTheScreen();
 });
 
 test('closing the form returns to the gate, and leaving the gate by the back key ends the wait', async () => {

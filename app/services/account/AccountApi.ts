@@ -2,6 +2,7 @@ import { identity } from 'app/platform/identity';
 import { ApiService } from 'app/services/ApiService';
 import { digitsAsText } from 'app/services/digitsAsText';
 import type { SessionUser } from 'app/services/session/SessionUser';
+import type { SignInAttempt } from 'app/services/session/SignInAttempt';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { isRecord } from 'app/utils/isRecord';
@@ -32,24 +33,20 @@ const DIGITS = ['fiscalId', 'foreignFiscalId', 'phoneNumber', 'number', 'postalC
  * An account whose sign-in has not succeeded yet. Creating it again would be refused as somebody else's. Only a hash
  * tells what it was created with, since the password is not to stay in memory.
  */
-let created: { hash: string; reply: SignUpReply } | undefined;
+let created: { hash: string; reply: Promise<SignUpReply> } | undefined;
 
 export const AccountApi = {
   /** Creates the account and signs in to the identity provider. The caller starts the session. */
-  async signUp(data: SignUpData): Promise<SessionUser> {
+  async signUp(data: SignUpData, attempt: SignInAttempt): Promise<SessionUser> {
     const body = toSignUpBody(data);
     const hash = md5(JSON.stringify(body));
-    if (created?.hash !== hash) {
-      const reply = await VelmoriApiAdapter.post<SignUpReply>({
-        path: api.getPath(['accounts', 'signup']),
-        data: body,
-      });
-      // An empty answer tells nothing to go on with, so the next try has to ask again.
-      if (!isRecord(reply) || !reply.id) throw new Error('The reply to the sign-up holds no account');
-      created = { hash, reply };
-    }
-    const { id, displayName, email } = created.reply;
-    await identity.signInWithEmail(data.email, data.password);
+    if (created?.hash !== hash) created = { hash, reply: createAccount(body) };
+    const creation = created;
+    const { id, displayName, email } = await creation.reply.catch((error) => {
+      if (created === creation) created = undefined;
+      throw error;
+    });
+    await VelmoriApiAdapter.authenticate(attempt, () => identity.signInWithEmail(data.email, data.password));
     created = undefined;
     return { displayName, userId: String(id), email };
   },
@@ -97,6 +94,13 @@ export const AccountApi = {
     });
   },
 };
+
+async function createAccount(body: ReturnType<typeof toSignUpBody>): Promise<SignUpReply> {
+  const reply = await VelmoriApiAdapter.post<SignUpReply>({ path: api.getPath(['accounts', 'signup']), data: body });
+  // An empty answer tells nothing to go on with, so the next try has to ask again.
+  if (!isRecord(reply) || !reply.id) throw new Error('The reply to the sign-up holds no account');
+  return reply;
+}
 
 function toSignUpBody(data: SignUpData) {
   return {

@@ -191,14 +191,15 @@ describe('the profile token', () => {
 });
 
 describe('signing in and out', () => {
-  const endFormerSession = jest.fn();
+  const logIn = (adapter: ApiAdapter, email: string, password: string) =>
+    adapter.runSignIn((attempt) => adapter.logIn(attempt, email, password, async () => {}));
 
   test("a sign-in hands over the visitor's token and goes on with the account's", async () => {
     const { password } = fakeIdentity.addAccount();
     fakeHttp.on('POST', '/accounts/postLogin', { json: { profileToken: 'of-ana' } });
     const adapter = await start();
 
-    expect(await adapter.logIn(ANA.email, password, endFormerSession)).toEqual(ANA);
+    expect(await logIn(adapter, ANA.email, password)).toEqual(ANA);
     expect(fakeHttp.requests('POST', '/accounts/postLogin')).toMatchObject([
       {
         headers: { Authorization: 'Bearer id-token' },
@@ -224,7 +225,7 @@ describe('signing in and out', () => {
     fakeHttp.on('POST', '/accounts/postLogin', { status, json: {} });
     const adapter = await start();
 
-    await expect(adapter.logIn(ANA.email, 'secret', endFormerSession)).rejects.toMatchObject({ type, code });
+    await expect(logIn(adapter, ANA.email, 'secret')).rejects.toMatchObject({ type, code });
     await delay(0);
     expect(await storage.get(Session)).toBeNull();
     expect(await adapter.getToken()).toBeNull();
@@ -237,7 +238,7 @@ describe('signing in and out', () => {
     await storage.set(Session, JSON.stringify({ ...ANA, userId: 'former' }));
     jest.spyOn(storage, 'set').mockRejectedValue(new Error('full'));
 
-    expect(await adapter.logIn(ANA.email, password, endFormerSession)).toEqual(ANA);
+    expect(await logIn(adapter, ANA.email, password)).toEqual(ANA);
     expect(await adapter.getUser()).toEqual(ANA);
     expect(await storage.get(Session)).toBeNull();
   });
@@ -248,7 +249,7 @@ describe('signing in and out', () => {
     const { set } = storage;
     const fit = (key: string, text: string) => (text.length > 20 ? Promise.reject(new Error('full')) : set(key, text));
     jest.spyOn(storage, 'set').mockImplementation(fit);
-    await adapter.logIn(ANA.email, password, endFormerSession);
+    await logIn(adapter, ANA.email, password);
     expect(await start()).toMatchObject({ currentUserId: undefined, hasLostSession: true });
   });
 
@@ -256,23 +257,25 @@ describe('signing in and out', () => {
     await storage.set(Session, JSON.stringify({ ...ANA, userId: 'bruno' }));
     const adapter = await start();
     const { password } = fakeIdentity.addAccount({ claims: { professional: true } });
-    await expect(adapter.logIn(ANA.email, password, endFormerSession)).rejects.toMatchObject({ type: 'Unauthorized' });
+    await expect(logIn(adapter, ANA.email, password)).rejects.toMatchObject({ type: 'Unauthorized' });
     expect(await adapter.getToken()).toBeNull();
   });
 
   test('a sign-in by phone needs a phone number', async () => {
     const adapter = await start();
-    fakeIdentity.signIn();
-    await expect(adapter.postLogInWithCustomMethod()).rejects.toMatchObject({ code: 'api/wrong-username' });
+    const logInAs = (differences: Partial<FakeAccount>) =>
+      adapter.runSignIn((attempt) =>
+        adapter.postLogInWithCustomMethod(attempt, async () => fakeIdentity.signIn(differences)),
+      );
+    await expect(logInAs({})).rejects.toMatchObject({ code: 'api/wrong-username' });
     expect(await adapter.getToken()).toBeNull();
-    fakeIdentity.signIn({ phoneNumber: '+5511999990000' });
-    await expect(adapter.postLogInWithCustomMethod()).resolves.toEqual(ANA);
+    await expect(logInAs({ phoneNumber: '+5511999990000' })).resolves.toEqual(ANA);
   });
 
   test('a sign-out forgets user and token even when the identity provider fails', async () => {
     const { password } = fakeIdentity.addAccount();
     const adapter = await start();
-    await adapter.logIn(ANA.email, password, endFormerSession);
+    await logIn(adapter, ANA.email, password);
     jest.spyOn(identity, 'signOut').mockRejectedValue(new Error('offline'));
 
     await clearSafe();

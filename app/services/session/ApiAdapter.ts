@@ -6,18 +6,20 @@ import {
   NOT_FOUND,
 } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { identity } from 'app/platform/identity';
+import { type IdentityUser, identity } from 'app/platform/identity';
 import { locale } from 'app/platform/locale';
 import type { AccountProfile } from 'app/services/account/AccountProfile';
 import * as requests from 'app/services/legacy-http/httpRequests';
 import type { LegacyRequest } from 'app/services/legacy-http/makeHttpRequest';
 import { decodeJwt } from 'app/utils/decodeJwt';
 import { isRecord } from 'app/utils/isRecord';
+import { oneAtATime } from 'app/utils/oneAtATime';
 import { admitUser } from './admitUser';
 import { isUserGone } from './isUserGone';
 import { LoginFailure } from './LoginFailure';
 import { profileToken } from './profileToken';
 import type { SessionUser } from './SessionUser';
+import { type SignInAttempt, SignInEnded } from './SignInAttempt';
 import { sessionLoss } from './sessionLoss';
 import { storedSession } from './storedSession';
 
@@ -30,16 +32,27 @@ export class ApiAdapter {
   userChangedAt = 0;
   /** The start has found a session that cannot go on. The store's `restoreSession` signs it out. */
   hasLostSession = false;
+  /** There may be one that this run cannot read. It ends only if somebody signs in. */
+  private hasUnreadSession = false;
   private restoring?: Promise<SessionUser | undefined>;
   private session?: SessionUser;
   private isSessionChecked = false;
   /** Somebody whom the identity provider still knows, without a session. */
   private strayUserLeaving?: Promise<void>;
   private signOuts = 0;
+  /** The sign-in that was begun last, while it runs. */
+  private attempt?: SignInAttempt;
+  /** The identity provider knows one person: whoever it has answered about last. So it is asked about one at a time. */
+  private readonly inTurn = oneAtATime();
 
   /** Whose session is held at this very moment; waits for nothing. */
   get currentUserId(): string | undefined {
     return this.session?.userId;
+  }
+
+  /** Whether somebody has to be signed out before somebody else can sign in. */
+  get mayHaveSession(): boolean {
+    return this.session !== undefined || this.hasUnreadSession;
   }
 
   get signOutCount(): number {
@@ -49,13 +62,14 @@ export class ApiAdapter {
   /** Reads the storage alone, so that the first screen waits neither for the network nor for the identity SDK. */
   restoreSession(): Promise<SessionUser | undefined> {
     if (this.restoring) LoggerService.error(new Error('restoreSessionTask should only be run once per app runtime.'));
-    this.restoring = storedSession.read().then(({ user, isLost = false }) => {
-      this.session = user;
-      this.hasLostSession = isLost;
+    this.restoring = storedSession.read().then((found) => {
+      this.session = typeof found === 'object' ? found : undefined;
+      // Its sign-out still needs the identity provider's user, to end their pushes.
+      this.hasLostSession = found === 'damaged';
+      this.hasUnreadSession = found === 'unreadable';
       // An iPhone's keychain outlives the app's removal, and pushes would go on to whoever was signed in then.
-      // The sign-out of a lost session still needs its user, to end their pushes.
-      if (!user && !isLost) this.strayUserLeaving = signOutOfIdentity();
-      return user;
+      if (found === 'none') this.strayUserLeaving = signOutOfIdentity();
+      return this.session;
     });
     return this.restoring;
   }
@@ -97,20 +111,72 @@ export class ApiAdapter {
     return (await this.getUser())?.userId;
   }
 
+  /**
+   * Every sign-in, sign-up and support login runs in here, until its session is complete. The newest one counts: one that
+   * was overtaken or left fails with `SignInEnded`, and changes nothing.
+   */
+  async runSignIn<Result>(steps: (attempt: SignInAttempt) => Promise<Result>): Promise<Result> {
+    void this.endSignIn();
+    const attempt: SignInAttempt = {};
+    this.attempt = attempt;
+    try {
+      const result = await steps(attempt);
+      this.expectCurrent(attempt);
+      return result;
+    } catch (error) {
+      this.expectCurrent(attempt);
+      throw error;
+    } finally {
+      if (this.attempt === attempt) await this.endSignIn();
+    }
+  }
+
+  /** For whoever leaves the screen of a sign-in. Gives the one that was running, whose session the caller has to end. */
+  leaveSignIn(): SignInAttempt | undefined {
+    const { attempt } = this;
+    if (attempt) attempt.isLeft = true;
+    void this.endSignIn();
+    return attempt;
+  }
+
+  /** To be asked after every wait before something is changed. */
+  expectCurrent(attempt: SignInAttempt): void {
+    if (this.attempt !== attempt) throw new SignInEnded(attempt.isLeft);
+  }
+
+  /** Lets the identity provider sign somebody in, and decides whether they may use this app. */
+  authenticate(
+    attempt: SignInAttempt,
+    signIn: () => Promise<IdentityUser>,
+    conditions?: { needsPhone: boolean },
+  ): Promise<SessionUser> {
+    return this.inTurn(async () => {
+      this.expectCurrent(attempt);
+      const user = await admitUser(await signIn(), conditions);
+      this.expectCurrent(attempt);
+      return user;
+    });
+  }
+
   /** `endFormerSession` signs out somebody else who is still here, as in the middle of a sign-up. */
-  async logIn(email: string, password: string, endFormerSession: () => Promise<void>): Promise<SessionUser> {
+  async logIn(
+    attempt: SignInAttempt,
+    email: string,
+    password: string,
+    endFormerSession: () => Promise<void>,
+  ): Promise<SessionUser> {
     await this.whenReady();
-    const authenticate = async () => admitUser(await identity.signInWithEmail(email, password));
+    const authenticate = () => this.authenticate(attempt, () => identity.signInWithEmail(email, password));
     try {
       let user = await authenticate();
-      if (this.session && this.session.userId !== user.userId) {
+      if (this.mayHaveSession && this.session?.userId !== user.userId) {
         await endFormerSession();
         // The sign-out has taken the new user along.
         user = await authenticate();
       }
-      return await this.finishSignIn(user);
+      return await this.finishSignIn(attempt, user);
     } catch (error) {
-      await this.undoHalfSignIn();
+      this.expectCurrent(attempt);
       const failure = LoginFailure.from(error);
       if (failure.type !== NOT_FOUND) throw failure;
       // The server does not know this installation's profile; with a new one the next try can succeed.
@@ -119,45 +185,19 @@ export class ApiAdapter {
     }
   }
 
-  /** For a user who has already signed in to the identity provider by phone. */
-  async postLogInWithCustomMethod(): Promise<SessionUser> {
+  /** For a sign-in by phone, whose code `signIn` hands to the identity provider. */
+  async postLogInWithCustomMethod(attempt: SignInAttempt, signIn: () => Promise<IdentityUser>): Promise<SessionUser> {
     await this.whenReady();
-    try {
-      return await this.finishSignIn(await admitUser(await identity.current(), { needsPhone: true }));
-    } catch (error) {
-      await this.undoHalfSignIn();
-      throw LoginFailure.from(error);
-    }
-  }
-
-  /** Signs in with the token that support staff get for a user. The caller starts the session. */
-  async admitWithToken(token: string): Promise<SessionUser> {
-    await this.whenReady();
-    try {
-      return await admitUser(await identity.signInWithCustomToken(token));
-    } catch (error) {
-      await this.undoHalfSignIn();
-      throw error;
-    }
-  }
-
-  /** Ties what the visitor has done so far to the account, which may answer with a profile token of its own. */
-  async postLogin(): Promise<void> {
-    const reply = await requests.httpPost({
-      path: `${Environment.APP_URL_API}/accounts/postLogin`,
-      data: { timezone: locale.timeZone(), profileToken: await profileToken.get(this.requestProfileToken) },
-      headers: { Authorization: await this.getToken() },
-    });
-    const token = isRecord(reply) ? reply.profileToken : undefined;
-    if (token && typeof token === 'string') await profileToken.replace(token);
+    return this.finishSignIn(attempt, await this.authenticate(attempt, signIn, { needsPhone: true }));
   }
 
   async startSessionManually(user: SessionUser): Promise<SessionUser> {
     if (!this.restoring) throw new Error('onSessionRefresh callback not set in Api Adapter');
     await this.restoring;
-    await storedSession.write(user);
     this.session = user;
     this.userChangedAt = Date.now();
+    if (this.attempt) this.attempt.hasSession = true;
+    await storedSession.write(user);
     return user;
   }
 
@@ -165,6 +205,7 @@ export class ApiAdapter {
   async logOut(): Promise<void> {
     // First of all, so that answers still on their way are known to be nobody's.
     this.session = undefined;
+    this.hasUnreadSession = false;
     this.signOuts += 1;
     await signOutOfIdentity();
     profileToken.forget();
@@ -203,20 +244,41 @@ export class ApiAdapter {
     return requests.httpDeleteWithNoResponseContent(await this.authorize(request));
   }
 
-  private async finishSignIn(user: SessionUser): Promise<SessionUser> {
+  /** Ties what the visitor has done so far to the account, which may answer with a profile token of its own. */
+  private async postLogin(): Promise<string | undefined> {
+    const reply = await requests.httpPost({
+      path: `${Environment.APP_URL_API}/accounts/postLogin`,
+      data: { timezone: locale.timeZone(), profileToken: await profileToken.get(this.requestProfileToken) },
+      headers: { Authorization: await this.getToken() },
+    });
+    return isRecord(reply) && typeof reply.profileToken === 'string' ? reply.profileToken : undefined;
+  }
+
+  private async finishSignIn(attempt: SignInAttempt, user: SessionUser): Promise<SessionUser> {
     try {
-      await this.postLogin();
-      return await this.startSessionManually(user);
+      const token = await this.postLogin();
+      this.expectCurrent(attempt);
+      // Together, so that nobody can leave in between.
+      await Promise.all([this.startSessionManually(user), token && profileToken.replace(token)]);
+      return user;
     } catch (error) {
       // The provider has accepted the credentials: whatever fails now, they are not wrong.
       throw LoginFailure.from(error, ERROR_CODE.API_UNKNOWN);
     }
   }
 
-  /** Otherwise the requests of a visitor, or of whoever is still signed in, would carry somebody else's token. */
-  private async undoHalfSignIn(): Promise<void> {
-    const user = await identity.current().catch(() => undefined);
-    if (!this.session || user?.uid !== this.session.userId) await signOutOfIdentity();
+  /**
+   * Without a session, whoever the identity provider has let in leaves it again. Otherwise the requests of a visitor, or
+   * of whoever is still signed in, would carry somebody else's token.
+   */
+  private async endSignIn(): Promise<void> {
+    const { attempt } = this;
+    this.attempt = undefined;
+    if (!attempt || attempt.hasSession) return;
+    await this.inTurn(async () => {
+      const user = await identity.current().catch(() => undefined);
+      if (!this.session || user?.uid !== this.session.userId) await signOutOfIdentity();
+    });
   }
 
   private async authorize(request: LegacyRequest): Promise<LegacyRequest> {

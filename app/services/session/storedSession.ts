@@ -10,19 +10,24 @@ const SESSION_STORAGE_KEY = AsyncStorageKeys.Session;
 const UNWRITTEN = '-';
 
 export const storedSession = {
-  /** Never fails. Without a readable record the app goes on signed out, and `isLost` tells that there was a session. */
-  async read(): Promise<{ user?: SessionUser; isLost?: boolean }> {
+  /**
+   * Never fails. A damaged record is removed, and its person has to sign in again. One that is unreadable may well be
+   * there at the next start.
+   */
+  async read(): Promise<SessionUser | 'none' | 'damaged' | 'unreadable'> {
+    let text: string | null;
     try {
-      const text = await tryTwice(() => storage.get(SESSION_STORAGE_KEY));
-      if (text === null) return {};
-      const user = parseUser(text);
-      if (user) return { user };
-      await storage.remove(SESSION_STORAGE_KEY);
-      throw new Error('The stored session could not be read and was removed');
+      text = await tryTwice(() => storage.get(SESSION_STORAGE_KEY));
     } catch (error) {
-      LoggerService.error(error, { scope: 'storedSession.read' });
-      return { isLost: true };
+      logFailure(error);
+      return 'unreadable';
     }
+    if (text === null) return 'none';
+    const user = parseUser(text);
+    if (user) return user;
+    logFailure(new Error('The stored session is damaged'));
+    await storage.remove(SESSION_STORAGE_KEY).catch(logFailure);
+    return 'damaged';
   },
 
   /** Never fails: with a full storage, the session lasts for this run. */
@@ -37,6 +42,10 @@ export const storedSession = {
     }
   },
 };
+
+function logFailure(error: unknown): void {
+  LoggerService.error(error, { scope: 'storedSession.read' });
+}
 
 function parseUser(text: string): SessionUser | undefined {
   try {

@@ -1,3 +1,4 @@
+import { identity } from 'app/platform/identity';
 import { AccountApi } from 'app/services/account/AccountApi';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
@@ -9,13 +10,15 @@ export function impersonate(
   staff: { email: string; password: string },
   userId: string,
 ): AppThunk<Promise<'signed-in' | 'professional'>> {
-  return async (dispatch) => {
-    const { token, professional } = await AccountApi.adminLogin(staff.email, staff.password, userId);
-    if (professional) return 'professional';
+  return (dispatch) =>
+    VelmoriApiAdapter.runSignIn(async (attempt) => {
+      const { token, professional } = await AccountApi.adminLogin(staff.email, staff.password, userId);
+      if (professional) return 'professional';
 
-    await dispatch(signOutInPlace());
-    const user = await VelmoriApiAdapter.admitWithToken(token);
-    await new Promise((resolve, reject) => dispatch(startSessionManually({ ...user, isAdmin: true }, resolve, reject)));
-    return 'signed-in';
-  };
+      VelmoriApiAdapter.expectCurrent(attempt);
+      await dispatch(signOutInPlace());
+      const user = await VelmoriApiAdapter.authenticate(attempt, () => identity.signInWithCustomToken(token));
+      await dispatch(startSessionManually({ ...user, isAdmin: true }));
+      return 'signed-in';
+    });
 }

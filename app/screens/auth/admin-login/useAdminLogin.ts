@@ -1,17 +1,14 @@
+import { useSignInReceiver } from 'app/components/auth/useSignInReceiver';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import type { ADMIN_LOGIN_SCREEN } from 'app/navigation/routes/auth';
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import { systemAlert } from 'app/platform/systemAlert';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
-import { oneAtATime } from 'app/utils/oneAtATime';
 import { useEffect, useState } from 'react';
 import { impersonate } from './impersonate';
 
 type AdminLoginState = { status: 'waiting' | 'signed-in' } | { status: 'failed'; text: string };
-
-// Two links in quick succession must not mix their users' sessions.
-const inTurn = oneAtATime();
 
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
@@ -21,6 +18,7 @@ export function useAdminLogin(): AdminLoginState {
   const dispatch = useAppDispatch();
   const { e: email, p: password, u: userId } = useRouteParams<typeof ADMIN_LOGIN_SCREEN>();
   const [state, setState] = useState<AdminLoginState>({ status: 'waiting' });
+  useSignInReceiver();
 
   useEffect(() => {
     if (!email || !password || !userId) {
@@ -31,7 +29,7 @@ export function useAdminLogin(): AdminLoginState {
     let isCurrent = true;
     const fail = (text: string) => isCurrent && setState({ status: 'failed', text });
     setState({ status: 'waiting' });
-    inTurn(() => dispatch(impersonate({ email, password }, userId))).then(
+    dispatch(impersonate({ email, password }, userId)).then(
       (outcome) => {
         if (outcome === 'professional') fail(t('PROFESSIONAL_NOT_ALLOWED'));
         else if (isCurrent) setState({ status: outcome });

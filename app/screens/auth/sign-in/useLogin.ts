@@ -1,10 +1,10 @@
 import { showFailureToast } from 'app/components/alerts/showFailureToast';
+import { useSignInReceiver } from 'app/components/auth/useSignInReceiver';
 import { getErrorMessage } from 'app/components/forms/getErrorMessage';
 import { validateEmail, validatePassword } from 'app/components/forms/validators';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import type { LOGIN_SCREEN } from 'app/navigation/routes/auth';
 import { useRouteParams } from 'app/navigation/useRouteParams';
-import { useWhenInFront } from 'app/navigation/whenInFront';
 import { AuthAT } from 'app/screens/auth/AuthAT';
 import { useAuthFormExits } from 'app/screens/auth/useAuthFormExits';
 import type { LoginErrors } from 'app/screens/welcome/login/LoginErrors';
@@ -22,7 +22,7 @@ export function useLogin() {
   const dispatch = useAppDispatch();
   const params = useRouteParams<typeof LOGIN_SCREEN>();
   const exits = useAuthFormExits(params);
-  const whenInFront = useWhenInFront();
+  const receive = useSignInReceiver();
   const { session, activateReferralCode } = useAppSelector(accountLoginSelector);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
@@ -41,7 +41,7 @@ export function useLogin() {
     const referral = activateReferralCode ?? params.activateReferralCode;
     if (referral?.signUpCode) void dispatch(activateSubscribeReferralCode(referral));
     AuthAT.signedIn({ email });
-    whenInFront(() => {
+    receive(() => {
       if (params.postAuthScreen) exits.goOnSignedIn(params.postAuthScreen, params.params);
       else exits.goBackSignedIn();
     });
@@ -55,7 +55,7 @@ export function useLogin() {
     if (found.email || found.password) return;
 
     Keyboard.dismiss();
-    const onFailure = (failure: unknown) => whenInFront(() => setRefusal(answerLoginFailure(failure, expectsGeneral)));
+    const onFailure = (failure: unknown) => receive(() => setRefusal(answerLoginFailure(failure, expectsGeneral)));
     await dispatch(logIn(email, password, onSignedIn, onFailure, true));
   });
 

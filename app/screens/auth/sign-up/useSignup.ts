@@ -1,6 +1,7 @@
 import { useExperimentTracker } from 'app/analytics/experiments/useExperimentTracker';
 import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { useAuthentication } from 'app/components/auth/useAuthentication';
+import { useSignInReceiver } from 'app/components/auth/useSignInReceiver';
 import type { FormErrors } from 'app/components/forms/FormErrors';
 import { getErrorMessage } from 'app/components/forms/getErrorMessage';
 import { getIsErrorMessage } from 'app/components/forms/getIsErrorMessage';
@@ -8,7 +9,6 @@ import { validateEmail, validateName, validatePassword } from 'app/components/fo
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import type { SIGNUP_SCREEN } from 'app/navigation/routes/auth';
 import { useRouteParams } from 'app/navigation/useRouteParams';
-import { useWhenInFront } from 'app/navigation/whenInFront';
 import { os } from 'app/platform/os';
 import { AuthAT } from 'app/screens/auth/AuthAT';
 import { useAuthFormExits } from 'app/screens/auth/useAuthFormExits';
@@ -33,7 +33,7 @@ export function useSignup() {
   const dispatch = useAppDispatch();
   const params = useRouteParams<typeof SIGNUP_SCREEN>();
   const exits = useAuthFormExits(params);
-  const whenInFront = useWhenInFront();
+  const receive = useSignInReceiver();
   const experiment = useExperimentTracker('welcome_vs_register');
   const { signUp } = useAuthentication();
   const pending = useAppSelector(accountSignUpSelector);
@@ -56,7 +56,7 @@ export function useSignup() {
     if (contactId) dispatch(ProfileActionCreators.activateContact(contactId));
     AuthAT.signedUp({ email: entries.email });
     experiment.complete({ scope: 'signup' });
-    whenInFront(exits.goBackSignedIn);
+    receive(exits.goBackSignedIn);
   }
 
   function onFailure(error: unknown) {

@@ -1,6 +1,5 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
-import { unsettledPayments } from 'app/services/checkout/unsettledPayments';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import type { AppThunk } from 'app/store/AppThunk';
 import { resetProfessionalsFilter } from 'app/store/account/search-filter/storedProfessionalsFilter';
@@ -22,7 +21,6 @@ export function forgetPerson(): AppThunk<Promise<void>> {
     // Stored anew by whoever searched after the sign-out, who may have been the former user.
     await resetProfessionalsFilter();
     await storage.removeMany([AsyncStorageKeys.SearchHistory]).catch(logFailure);
-    await unsettledPayments.forgetAll().catch(logFailure);
     void dispatch(LibraryThunks.loadLibrary());
   };
 }

@@ -4,6 +4,7 @@ import { HttpRequestError, INVALID_REFRESH_TOKEN } from 'app/config/http-errors/
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { askUntilAnswered } from 'app/platform/askUntilAnswered';
 import type { AccountProfile } from 'app/services/account/AccountProfile';
+import { SignInEnded } from 'app/services/session/SignInAttempt';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { SessionActionCreators } from 'app/store/account/accountActionCreators';
@@ -11,21 +12,15 @@ import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKey
 import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
 import { fetchProfile } from './profileThunks';
 
-export class SessionEndedError extends Error {
-  constructor() {
-    super('The session ended before the sign-in was complete');
-  }
-}
-
 /** Called after the first try for the profile, successful or not. It gets an error if the session is over by then. */
-export type AfterGetProfile = (sessionEnded?: SessionEndedError) => void;
+export type AfterGetProfile = (sessionEnded?: SignInEnded) => void;
 
 /** The app works without the profile, so a failure holds up nobody: the request is repeated while the session lasts. */
 export function loadSessionProfile(afterGetProfile?: AfterGetProfile): AppThunk<Promise<void>> {
   return async (dispatch) => {
     const isSameUser = watchSessionUser();
     let outcome = await dispatch(tryToLoadProfile(isSameUser));
-    afterGetProfile?.(outcome === 'session-ended' ? new SessionEndedError() : undefined);
+    afterGetProfile?.(outcome === 'session-ended' ? new SignInEnded() : undefined);
 
     if (outcome === 'failed') {
       await askUntilAnswered(async () => {

@@ -6,6 +6,13 @@ import type { OnSessionError } from './SessionCallbacks';
 /** Everybody who waits for the sign-out that is running; empty while none is. */
 const callers: { onSuccess: () => void; onError?: OnSessionError }[] = [];
 
+/** For whoever signs in: the rest of a sign-out would take the new session along. */
+export const whenSignedOut = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (callers.length === 0) resolve();
+    else callers.push({ onSuccess: resolve, onError: () => resolve() });
+  });
+
 /** A call during a running sign-out joins it. A function that several callers have passed is called once. */
 export function logOut(onSuccess: () => void, onError?: OnSessionError): AppThunk<Promise<void>> {
   if (typeof onSuccess !== 'function') throw new Error('Missing onSuccess callback');

@@ -15,7 +15,7 @@ export function signOut(): AppThunk<Promise<void>> {
 /** For a sign-out after which the screen in front stays. Does nothing while nobody is signed in. */
 export function signOutInPlace(): AppThunk<Promise<void>> {
   return async (dispatch) => {
-    if (VelmoriApiAdapter.currentUserId === undefined) return;
+    if (!VelmoriApiAdapter.mayHaveSession) return;
     await dispatch(signOut());
     // A sign-out holds links back until the welcome home has shown, which is not coming.
     dispatch(WelcomeActionCreator.welcomeReady());

@@ -8,6 +8,9 @@ import {
 import { AccountApi } from 'app/services/account/AccountApi';
 import type { SignUpData } from 'app/services/account/SignUpData';
 import { errorCodeOf } from 'app/services/session/errorCodeOf';
+import type { SessionUser } from 'app/services/session/SessionUser';
+import { SignInEnded } from 'app/services/session/SignInAttempt';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
 import { LoginActionCreators, SignupActionCreators } from 'app/store/account/accountActionCreators';
 import type { OnSessionError, OnSessionStarted } from './SessionCallbacks';
@@ -23,18 +26,24 @@ export function signUp(
 ): AppThunk<Promise<void>> {
   return async (dispatch) => {
     dispatch(LoginActionCreators.request());
+    let user: SessionUser;
     try {
-      // Somebody may still be here, as after an account recovery that was not finished.
-      await dispatch(signOutInPlace());
-      const user = await AccountApi.signUp(data);
-      EventsAnalytics.trackUserSignup();
-      const sessionStart = dispatch(startSessionManually(user, onSuccess, onError, true));
-      InsiderTracker.signUpConfirmation();
-      return sessionStart;
+      user = await VelmoriApiAdapter.runSignIn(async (attempt) => {
+        // Somebody may still be here, as after an account recovery that was not finished.
+        await dispatch(signOutInPlace());
+        const created = await AccountApi.signUp(data, attempt);
+        EventsAnalytics.trackUserSignup();
+        await dispatch(startSessionManually(created, true));
+        return created;
+      });
     } catch (error) {
-      if (!silent) dispatch(failureOf(error));
-      onError?.(error);
+      const hasEnded = error instanceof SignInEnded;
+      if (!hasEnded && !silent) dispatch(failureOf(error));
+      if (!hasEnded || !error.isLeft) onError?.(error);
+      return;
     }
+    InsiderTracker.signUpConfirmation();
+    onSuccess?.(user);
   };
 }
 

@@ -62,7 +62,7 @@ export function useAccountPhoneValidationStep() {
   const validateCode = useSingleFlight(async (typed: string) => {
     if (!recoveryProcessData || !isSentHere) return;
     try {
-      await auth.verifyPhoneNumberWithCode(typed, { userNotLoggedIn: true, runPostLogin: true });
+      await auth.verifyPhoneNumberWithCode(typed, { userNotLoggedIn: true });
     } catch (error) {
       return processError(error);
     }
