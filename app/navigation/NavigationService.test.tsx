@@ -44,6 +44,7 @@ const Root = stackOf({
     content: Blank,
     checkout: stackOf({ summary: Blank, methods: Blank, success: Blank }),
     settings: stackOf({ settings: Blank, advanced: Blank }),
+    MOODTRACKER_STACK: stackOf({ emotions: Blank, reasons: Blank }),
   }),
   modal: Blank,
 });
@@ -70,6 +71,7 @@ function run(steps: (() => void)[]) {
 const signIn = () => service.replaceNested('mainNav', 'DASHBOARD_HOME');
 const open = (name: string) => () => service.navigate(name);
 const openIn = (parent: string, child: string) => () => service.navigateNested(parent, child);
+const led = (name: string, params?: object) => () => service.leadAway([name], params);
 const HOME = 'mainNav[DASHBOARD_HOME]';
 const SEARCH = `mainNav[${SEARCH_TAB}[results]]`;
 
@@ -157,6 +159,48 @@ test.each<[string, (() => void)[], string]>([
     `${HOME} checkout[methods success]`,
   ],
 ])('%s', (_case, steps, expected) => {
+  expect(outline(run([signIn, ...steps]))).toBe(`mainNav[${expected}]`);
+});
+
+test.each<[string, (() => void)[], string]>([
+  ['by the back arrow of its screen', [open('library'), led('content'), service.popToTop], 'library'],
+  ['by the arrow of one further on', [open('library'), led('content'), open('settings'), service.popToTop], 'library'],
+  [
+    'by that of what has taken its place',
+    [open('library'), led('content'), () => service.replace('settings'), service.popToTop],
+    'library',
+  ],
+  ['by the end of a flow', [open('library'), led('MOODTRACKER_STACK'), open('reasons'), open('mainNav')], 'library'],
+  [
+    'also from a screen that was open beneath',
+    [open('library'), open('content'), led('library'), service.popToTop],
+    'library content',
+  ],
+  [
+    'also when that one was pressed on the way',
+    [open('library'), open('content'), led('settings'), open('library'), service.popToTop],
+    'library content',
+  ],
+  ['one link after the other', [open('library'), led('content'), led('settings'), service.popToTop], 'library content'],
+  [
+    'and from there, as ever, to the tabs',
+    [open('library'), open('content'), led('settings'), service.goBack, service.popToTop],
+    '',
+  ],
+])('whoever was led away by a link comes back to where they were, %s', (_case, steps, expected) => {
+  expect(outline(run([signIn, ...steps]))).toBe(`mainNav[${`${HOME} ${expected}`.trim()}]`);
+});
+
+test.each<[string, (() => void)[], string]>([
+  ['what is in front', [led('content', { id: 5 }), led('content', { id: '5', from: 'push' })], `${HOME} content`],
+  ['another of its kind', [led('content', { id: 5 }), led('content', { id: 6 })], `${HOME} content content`],
+  [
+    'the beginning of a flow in front',
+    [open('MOODTRACKER_STACK'), open('reasons'), () => service.leadAway(['MOODTRACKER_STACK', 'emotions'])],
+    `${HOME} MOODTRACKER_STACK[emotions reasons]`,
+  ],
+  ['a tab', [open('library'), () => service.leadAway(['mainNav', SEARCH_TAB])], SEARCH],
+])('a link to %s', (_case, steps, expected) => {
   expect(outline(run([signIn, ...steps]))).toBe(`mainNav[${expected}]`);
 });
 

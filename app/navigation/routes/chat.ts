@@ -1,9 +1,15 @@
+import type { RouteParams } from 'app/navigation/RouteParams';
 import type { Identifier } from 'app/services/Identifier';
 
 export const ChatRoutes = {
   Conversations: 'chat_conversations',
   ChatWithProfessional: 'chat_professional',
 } as const;
+
+/** Each conversation is a screen of its own, in which somebody may have begun to write. */
+export function chatIdOf(params?: RouteParams[typeof ChatRoutes.ChatWithProfessional]): string {
+  return String(params?.professional?.id ?? params?.professionalId);
+}
 
 declare module 'app/navigation/RouteParams' {
   interface RouteParams {

@@ -100,7 +100,7 @@ test.each<[string, string, object?]>([
     { journeyId: '1', phone: '55', message: 'oi' },
   ],
   ['velmori://auth', HOME],
-  [`${WEB}/recife/psicologos/`, 'SearchProfessional', {}],
+  [`${WEB}/recife/psicologos/`, 'SearchProfessional'],
   [`${WEB}/psicologos/joana-reis?ignored=1`, 'professionalDetails', { slug: 'joana-reis' }],
   [`${WEB}/orlin?from=site&topic=sono`, 'ORLIN_PAGE', { from: 'universal-link', topic: 'sono' }],
   [
@@ -111,7 +111,7 @@ test.each<[string, string, object?]>([
   [forced(`${WEB}/busca?tema=luto`), 'SearchProfessional', { tema: 'luto' }],
 ])('signed in, %s opens %s', async (...[link, route, params]) => {
   await renderNavigation(ANA);
-  await open('velmori://notifications');
+  await open('velmori://subscriptions');
   await open(link);
   expect(shown()).toEqual([route, params]);
 });
@@ -196,12 +196,22 @@ test('the link that started the app opens over the tabs', async () => {
   expect(currentRoute().route).toBe(HOME);
 });
 
-test('the triage bot gives way to a link into the app, and what lay beneath it stays', async () => {
+test('a notification leads away from the triage bot and from my sessions, and the way back to both', async () => {
   await renderNavigation(ANA);
-  for (const path of ['library', 'main/pellix', 'benefits']) await open(`velmori://${path}`);
-  expect(currentRoute().route).toBe('MyBenefits::main');
+  for (const path of ['main/pellix', 'my-profile/my-sessions', 'main/pellix']) await open(`velmori://${path}`);
   await perform(NavigationService.goBack);
-  expect(currentRoute().route).toBe('LIBRARY_HOME');
+  expect(currentRoute().route).toBe('mySessions_next');
+  await perform(NavigationService.popToTop);
+  expect(currentRoute().route).toBe('concierge');
+});
+
+test('a press leads nobody away: it returns to a screen that is open, and the back arrow to the top', async () => {
+  await renderNavigation(ANA);
+  for (const path of ['library', 'benefits', 'library', 'diary']) {
+    await perform(() => DeepLinkService.openDeepLink(`velmori://${path}`));
+  }
+  await perform(NavigationService.popToTop);
+  expect(currentRoute().route).toBe(HOME);
 });
 
 test('a link into the app waits for the sign-in', async () => {

@@ -1,4 +1,5 @@
 import { NavigationService } from 'app/navigation/NavigationService';
+import type { LinkSender } from 'app/platform/incomingLinks';
 import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
 import { storeRef } from 'app/store/storeRef';
 import type { DeeplinkRoute } from './DeeplinkRoute';
@@ -6,25 +7,27 @@ import type { DeeplinkRoute } from './DeeplinkRoute';
 /** A navigator would take these for orders, and open screens that have no link. */
 const NAVIGATOR_PARAMS = ['screen', 'state', 'initial'];
 
-export function navigateToRoute(linkedRoute: DeeplinkRoute): void {
+/** A press in the app moves as any other does. A link from outside and a notification lead away from what is in front. */
+export function navigateToRoute(linkedRoute: DeeplinkRoute, sender?: LinkSender): void {
   // The full player would cover the screen, and the link seem dead.
   storeRef.dispatch(PlayerActionCreators.toggleFull(false));
-  const route = withoutNavigatorParams(linkedRoute);
+  const { names, params } = destinationOf(withoutNavigatorParams(linkedRoute));
+  if (sender === 'app') NavigationService.navigateDeepNested(names, params);
+  else NavigationService.leadAway(names, params);
+}
+
+function destinationOf(route: DeeplinkRoute): { names: string[]; params?: object } {
   const { name, params, child } = route;
-  if (child?.child) {
-    const levels = levelsOf(route);
-    NavigationService.navigateDeepNested(
-      levels.map((level) => level.name),
-      Object.assign({}, ...levels.map((level) => level.params)),
-    );
-  } else if (child && params) {
+  if (child && params && !child.child) {
     // One request for both: a second one for the parent's own parameters would forget the child.
-    NavigationService.navigate(name, { ...params, screen: child.name, params: child.params, pop: true });
-  } else if (child) {
-    NavigationService.navigateNested(name, child.name, child.params);
-  } else {
-    NavigationService.navigate(name, params);
+    return { names: [name], params: { ...params, screen: child.name, params: child.params, pop: true } };
   }
+  const levels = levelsOf(route);
+  const given = levels.flatMap((level) => level.params ?? []);
+  return {
+    names: levels.map((level) => level.name),
+    params: given.length > 0 ? Object.assign({}, ...given) : undefined,
+  };
 }
 
 function withoutNavigatorParams({ name, params, child }: DeeplinkRoute): DeeplinkRoute {

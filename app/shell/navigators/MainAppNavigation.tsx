@@ -11,8 +11,8 @@ export function MainAppNavigation() {
   return (
     <Stack.Navigator initialRouteName={MAIN_SCREEN} screenOptions={stackScreenOptions}>
       <Stack.Screen name={MAIN_SCREEN} component={MainScreen} />
-      {signedInRoutes.map(({ name, component, options }) => (
-        <Stack.Screen key={name} name={name} component={component} options={options} />
+      {signedInRoutes.map((route) => (
+        <Stack.Screen key={route.name} {...route} />
       ))}
     </Stack.Navigator>
   );

@@ -1,7 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { Environment } from 'app/config/environment/Environment';
 import { lateScreen } from 'app/navigation/lateScreen';
-import { CONCIERGE_ROOT } from 'app/navigation/routes/concierge';
 import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import { STORYBOOK_SCREEN } from 'app/navigation/routes/storybook';
 import { WelcomeRoutes } from 'app/navigation/routes/welcome';
@@ -10,7 +9,6 @@ import { WelcomeStack } from 'app/screens/welcome/WelcomeStack';
 import { MainAppNavigation } from './MainAppNavigation';
 
 const Stack = createStackNavigator();
-const DashboardConciergeNavigator = lateScreen('DashboardConciergeNavigator');
 const StoryBookStack = lateScreen('StoryBookStack');
 
 const screenOptions: StackNavigationOptions = { ...stackScreenOptions, presentation: 'modal' };
@@ -21,7 +19,6 @@ export function RootStack() {
     <Stack.Navigator initialRouteName={WelcomeRoutes.Stack} screenOptions={screenOptions}>
       <Stack.Screen name={MAIN_SCREEN} getComponent={() => MainAppNavigation} />
       <Stack.Screen name={WelcomeRoutes.Stack} component={WelcomeStack} />
-      <Stack.Screen name={CONCIERGE_ROOT} component={DashboardConciergeNavigator} />
       {!Environment.isProduction() && <Stack.Screen name={STORYBOOK_SCREEN} component={StoryBookStack} />}
     </Stack.Navigator>
   );
