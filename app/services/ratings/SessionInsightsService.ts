@@ -26,11 +26,10 @@ function toTheme(record: unknown): TaxonomyGroup | undefined {
 }
 
 export const SessionInsightsService = {
-  /** The professional comes priced by the plan, as the next session is booked. */
-  async getInitialData(appointmentId: Identifier, subscriptionId?: Identifier) {
+  async getInitialData(appointmentId: Identifier) {
     const reasons = readList(await getTaxonomyGroup(TaxonomyGroupContext.SessionReason), toTheme, 'themes');
     const appointment = await AppointmentsApi.getById(appointmentId);
-    const professional = await ProfessionalService.getById(appointment.professionalId, { subscriptionId });
+    const professional = await ProfessionalService.getById(appointment.professionalId);
     const nextStep = await AppointmentsApi.nextStep(appointmentId);
     return { reasons, appointment, professional, nextStep };
   },

@@ -4,9 +4,9 @@ import { FullScreenLumoActivityIndicator } from 'app/components/legacy/FullScree
 import { Polaroid } from 'app/components/polaroid/Polaroid';
 import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useWhileFocused } from 'app/hooks/useWhileFocused';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { PROFESSIONAL_DETAILS_NAV, PROFESSIONAL_DETAILS_SCREEN } from 'app/navigation/routes/professional-profile';
-import { useWhileFocused } from 'app/hooks/useWhileFocused';
 import type { Professional } from 'app/services/professionals/Professional';
 import { dayjs, formatDate } from 'app/utils/dates';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
@@ -33,8 +33,8 @@ export function ScheduleNextSession() {
 
 function Invitation({ professional }: { professional: Professional }) {
   const t = useTranslation('DATA_SESSION_INSIGHTS.SCHEDULE_NEXT_SESSION');
-  const { nextStep, onCloseSessionInsights } = useDataSessionInsights();
-  const booking = useCreateAppointment({ professional });
+  const { nextStep, offer, onCloseSessionInsights } = useDataSessionInsights();
+  const booking = useCreateAppointment({ professional: offer.data ?? professional });
   useBookingErrorAlert(booking);
   const whileFocused = useWhileFocused();
   const { id: professionalId, slug, displayName, imageUrl } = professional;
@@ -75,9 +75,10 @@ function Invitation({ professional }: { professional: Professional }) {
         <Text.Body2 size={15} height={24} align="center" color={Color.White}>
           {t('SUBTITLE', { professionalName: displayName ?? '' })}
         </Text.Body2>
-        {dayjs(suggestedTime).isValid() && (
+        {dayjs(suggestedTime).isValid() && !offer.error && (
           <PrimaryButton
             text={timeText(suggestedTime)}
+            loading={!offer.data}
             variant={ButtonVariants.Light}
             style={styles.button}
             onPress={whileFocused(book)}
