@@ -7,6 +7,7 @@ import { device } from 'app/platform/device';
 import { type IdentityUser, identity } from 'app/platform/identity';
 import { AccountApi } from 'app/services/account/AccountApi';
 import { AuthenticationService } from 'app/services/account/AuthenticationService';
+import { isUserGone } from 'app/services/session/isUserGone';
 import { AuthenticationError } from './AuthenticationError';
 import { PhoneLinkError } from './PhoneLinkError';
 import type { UpdateProfile } from './useUserProfile';
@@ -30,9 +31,18 @@ export function createAccountOperations({
   /** A wrong password is thrown as the identity provider's error; `false` means that there is nobody to check. */
   const validatePassword = async (password: string) => (await identity.reauthenticate(password)) !== null;
 
+  let isRemovalSent = false;
+
   async function removeAccount(password: string): Promise<void> {
-    if (!(await validatePassword(password))) throw AuthenticationError.getByErrorCode('authNotLoggedIn');
-    await AccountApi.deleteAccount();
+    try {
+      if (!(await validatePassword(password))) throw AuthenticationError.getByErrorCode('authNotLoggedIn');
+      isRemovalSent = true;
+      await AccountApi.deleteAccount();
+    } catch (error) {
+      // Only the answer may have been lost, now or at an earlier try. Then the identity provider no longer knows the user.
+      const isGone = isRemovalSent && (await identity.reload().then((user) => user === null, isUserGone));
+      if (!isGone) throw error;
+    }
     await leaveForGood();
   }
 
