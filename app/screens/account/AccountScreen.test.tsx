@@ -3,14 +3,15 @@ import { AccountRoutes } from 'app/navigation/routes/account';
 import { identity } from 'app/platform/identity';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { connectLayers } from 'app/shell/connectLayers';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { currentRoute, perform, renderNavigation } from 'testing/renderNavigation';
 
 const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
 
-function refuseAtNextVisit() {
-  const refusal = Object.assign(new Error('gone'), { code: 'auth/user-not-found' });
+function refuseAtNextVisit(code: string) {
+  const refusal = Object.assign(new Error('gone'), { code });
   jest.spyOn(identity, 'reload').mockRejectedValueOnce(refusal);
   return perform(() => NavigationService.navigate(AccountRoutes.DeleteAccount)).then(() =>
     perform(NavigationService.goBack),
@@ -18,11 +19,16 @@ function refuseAtNextVisit() {
 }
 
 test.each([
-  ['signs out', () => perform(identity.signOut)],
-  ['refuses the user at the next visit', refuseAtNextVisit],
+  ['signs out', () => perform(identity.signOut), []],
+  ['has lost the user by the next visit', () => refuseAtNextVisit('auth/user-not-found'), []],
+  [
+    'has a new password by the next visit',
+    () => refuseAtNextVisit('auth/user-token-expired'),
+    ['Sua senha mudou. Entre com a nova senha.'],
+  ],
 ])(
   'the app signs out when the identity provider %s',
-  async (_case, happen) => {
+  async (_case, happen, told) => {
     jest.useFakeTimers();
     connectLayers();
     await createAccountStore();
@@ -35,6 +41,7 @@ test.each([
     await happen();
     expect(store.getState().account.session.data).toBeUndefined();
     expect(currentRoute().route).toBe('WELCOME_HOME_SCREEN');
+    expect(toasts.getAll().map(({ title }) => title)).toEqual(told);
   },
   30_000,
 );

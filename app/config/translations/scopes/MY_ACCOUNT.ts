@@ -38,4 +38,5 @@ export const MY_ACCOUNT = {
     RESET_PASSWORD: 'Alterar senha',
   },
   NAV_TITLE: 'Minha conta',
+  PASSWORD_CHANGED: 'Sua senha mudou. Entre com a nova senha.',
 };
