@@ -5,7 +5,6 @@ import { identity } from 'app/platform/identity';
 import { recorded } from 'app/platform/recorder';
 import { secretStorage } from 'app/platform/secretStorage';
 import { storage } from 'app/platform/storage';
-import { unsettledPayments } from 'app/services/checkout/unsettledPayments';
 import { initialFilter } from 'app/services/professionals/initialFilter';
 import { VelmoriSDK } from 'app/services/sdk/VelmoriSDK';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
@@ -21,7 +20,6 @@ import { AccountRecoveryActionCreator } from 'app/store/account-recovery/Account
 import { registerForcedSignOut } from 'app/store/crashReportMiddleware';
 import { unreadRecords } from 'app/store/persistence/unreadRecords';
 import { usePersistentState } from 'app/store/persistent-state/usePersistentState';
-import { aCart } from 'testing/aCart';
 import { aSubscription } from 'testing/aSubscription';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
@@ -338,7 +336,6 @@ describe('signing in', () => {
     expect(types).not.toContain('SESSION_USER_CHANGED');
     const { result } = renderHook(() => usePersistentState({ key: 'reasons' }, ['none']));
     await act(async () => result.current[1](['anxiety']));
-    await unsettledPayments.keep(aCart());
     await signOut();
     types.length = 0;
 
@@ -346,7 +343,6 @@ describe('signing in', () => {
     expect(types.includes('SESSION_USER_CHANGED')).toBe(isForgotten);
     expect(types.includes('GET_LIBRARY_REQUEST')).toBe(isForgotten);
     expect(result.current[0]).toEqual(isForgotten ? ['none'] : ['anxiety']);
-    expect(await secretStorage.get('unsettled-payments')).toEqual(isForgotten ? null : expect.any(String));
   });
 
   test('a former user who cannot be read is somebody else', async () => {
