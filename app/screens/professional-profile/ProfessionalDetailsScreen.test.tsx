@@ -17,7 +17,14 @@ import { tracked } from 'testing/tracked';
 const helena = { id: 1, slug: 'helena', displayName: 'Helena Martins', rating: { value: 5, total: 9 } };
 const rafael = { id: 2, slug: 'rafael', displayName: 'Rafael Lima', description: 'Escuto com calma.' };
 const comments = (count: number) => ({
-  json: { ratings: Array.from({ length: count }, (_, id) => ({ id, value: 5, comment: `Comentário ${id}` })) },
+  json: {
+    ratings: Array.from({ length: count }, (_, id) => ({
+      id,
+      value: 5,
+      comment: `Comentário ${id}`,
+      profile: { displayName: `Lia${id} Nogueira` },
+    })),
+  },
 });
 
 async function open(params: ProfessionalDetailsParams) {
@@ -64,7 +71,7 @@ test('an open profile that is asked for somebody else never shows the former one
   expect(screen.getByText(/Rafael Lima/)).toBeOnTheScreen();
 });
 
-test('comments that failed to load are not taken for none; a fourth one brings the tile', async () => {
+test('comments that failed to load are not taken for none; with a fourth one all can be read, by first names', async () => {
   fakeHttp.once('GET', '/professionals/ratings', { status: 500 });
   await open({ slug: 'helena' });
   expect(screen.queryByText('Ainda não há comentários.')).toBeNull();
@@ -74,6 +81,7 @@ test('comments that failed to load are not taken for none; a fourth one brings t
   expect(screen.getByText('Ver todos', { includeHiddenElements: true })).toBeOnTheScreen();
   await press('Ver todos os comentários (4)');
   expect(screen.getByText('Comentário 3')).toBeOnTheScreen();
+  expect(screen.getByText('Lia3')).toBeOnTheScreen();
 });
 
 test.each([

@@ -5,7 +5,6 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { RATINGS_SCREEN } from 'app/navigation/routes/professional-profile';
 import type { Identifier } from 'app/services/Identifier';
 import type { Professional } from 'app/services/professionals/Professional';
-import { firstWordOf } from 'app/utils/firstWordOf';
 import { Color } from 'mobile-ui/colors/Color';
 import { ProfessionalColors } from 'mobile-ui/colors/ProfessionalColors';
 import { Icon } from 'mobile-ui/corvel/Icon';
@@ -100,15 +99,7 @@ function Comments({ professional, trackerParams, testID }: IProfilePartProps) {
 
   const cards = ratings
     .slice(0, RECENT_COUNT)
-    .map((rating, index) => (
-      <Rating
-        key={rating.id ?? index}
-        title={firstWordOf(rating.profile?.displayName)}
-        rating={rating}
-        numberOfLines={3}
-        style={styles.card}
-      />
-    ));
+    .map((rating, index) => <Rating key={rating.id ?? index} rating={rating} numberOfLines={3} style={styles.card} />);
   const seeAllTile = (
     <View key="see-all" style={styles.tile}>
       <Touchable

@@ -43,9 +43,7 @@ export function RatingsScreen() {
       <FlatList
         data={ratings}
         keyExtractor={(_rating, index) => `RATINGS_SCREEN_RATING_${index}`}
-        renderItem={({ item, index }) => (
-          <Rating title={item.profile?.displayName ?? ''} rating={item} style={index ? styles.row : styles.firstRow} />
-        )}
+        renderItem={({ item, index }) => <Rating rating={item} style={index ? styles.row : styles.firstRow} />}
         contentContainerStyle={styles.list}
       />
     </ContentWrapper>
