@@ -3,7 +3,12 @@ import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { useEffect, useState } from 'react';
 import { hasCome, type StoreValues, useSelectorWithPaths } from './useSelectorWithPaths';
 
-/** After a start by a link, the profile and the plans are still on their way. */
+/** What is still on its way after a start by a link. Whatever else the store lacks, this person may never have. */
+const LOADED_AT_START = [
+  'account.session.profile',
+  'account.subscriptions.data',
+  'account.corporateSubscriptions.data',
+];
 const STORE_TIME_LIMIT_MS = 10_000;
 
 /**
@@ -13,7 +18,8 @@ const STORE_TIME_LIMIT_MS = 10_000;
 export function useFormValues(storeParameters: SurveyConfig['storeParameters']) {
   const paths = storeParameters ?? {};
   const current = useSelectorWithPaths(paths);
-  const isComplete = useAppSelector((state) => Object.values(paths).every((path) => hasCome(state, path)));
+  const awaited = LOADED_AT_START.filter((load) => Object.values(paths).some((path) => path.startsWith(load)));
+  const isComplete = useAppSelector((state) => awaited.every((load) => hasCome(state, load)));
   const [isLate, setIsLate] = useState(false);
   const [values, setValues] = useState<StoreValues>();
 

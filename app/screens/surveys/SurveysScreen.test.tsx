@@ -77,6 +77,11 @@ test('a form waits for the profile and the plans, and then stays as it is', asyn
   expect(page().props.source.baseUrl).toEqual(address);
 });
 
+test('a form does not wait for a journey that this person does not have', async () => {
+  await open({}, 'journey-rate-dimension');
+  expect(page().props.source.baseUrl).toMatch(/dimension\?source=app&user_id=ana$/);
+});
+
 test('a form whose answers would belong to nobody does not open', async () => {
   await open({}, 'nr1-form');
   await act(() => jest.advanceTimersByTimeAsync(10_000));
