@@ -56,6 +56,10 @@ test('a reminder reaches the phone on its own channel, and is known after a rest
     userInfo: { schedulerId: 'mood' },
   });
 
+  expect(await storage.get('ScheduledNotifications')).toMatch(
+    /"notification":{.*},"id":\d+,"notificationIds":\[\d+\],"date":.*,"schedulerId":"mood","repetition":"day"/,
+  );
+
   const restarted = startApp();
   await restarted.registerScheduler({ id: 'mood', description: 'Humor' });
   expect(restarted.list('mood')).toEqual(scheduler.list('mood'));

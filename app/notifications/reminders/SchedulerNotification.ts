@@ -164,14 +164,15 @@ export class SchedulerNotificationImpl {
 
     const notification = completeContent(this.contentOf(request), schedulerId, os.name);
     const date = firstFireTime(request.date, new Date());
-    const reminder = { notification, date, schedulerId, repetition, allowWhileIdle };
     const notificationIds = occurrencesOf(date, repetition).map(() => this.registry.generateUniqueId());
-    await this.tellPhone({ ...reminder, notificationIds });
-
     const id = this.registry.generateUniqueId();
+    // Stored in this order.
+    const reminder = { notification, id, notificationIds, date, schedulerId, repetition, allowWhileIdle };
+    await this.tellPhone(reminder);
+
     const clockTime = formatDate(date, CLOCK_TIME);
     // The reminder stands, whether or not its record can be saved.
-    this.registry.add({ ...reminder, notificationIds, id, clockTime, timeZone: locale.timeZone() }).catch(logFailure);
+    this.registry.add({ ...reminder, clockTime, timeZone: locale.timeZone() }).catch(logFailure);
     return id;
   }
 
@@ -181,7 +182,7 @@ export class SchedulerNotificationImpl {
   }
 
   /** One notification for each of the ids. One that the phone has already is replaced. */
-  private async tellPhone(reminder: Omit<ScheduledNotificationRecord, 'id'>): Promise<void> {
+  private async tellPhone(reminder: ScheduledNotificationRecord): Promise<void> {
     const { notification, notificationIds, date, schedulerId, repetition, allowWhileIdle } = reminder;
     const channelId = this.getChannelId(schedulerId);
     await Promise.all(
