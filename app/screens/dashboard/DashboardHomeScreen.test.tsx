@@ -3,6 +3,7 @@ import { DeepLinkService } from 'app/navigation/deep-links/DeepLinkService';
 import { DashboardService } from 'app/services/dashboard/DashboardService';
 import { delay } from 'app/utils/delay';
 import { FlatList } from 'react-native';
+import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { fakePhone } from 'testing/fakePhone';
 import { quietLogger } from 'testing/quietLogger';
@@ -89,7 +90,8 @@ test('a home that is drawn unseen loads at once, and counts as seen only when it
   expect(tracked('at_home_dashboard_card')).toHaveLength(1);
 });
 
-test('whoever comes back to the home gets it anew, past the cache', async () => {
+test('whoever comes back to the home gets it anew, past the cache, and is not counted as told of news again', async () => {
+  fakeHttp.on('GET', '/unseen', { json: { total: 3 } });
   mockScreen.isFocused = false;
   await open();
   for (const isFocused of [true, false, true]) {
@@ -98,6 +100,20 @@ test('whoever comes back to the home gets it anew, past the cache', async () => 
     await settle(3000);
   }
   expect(policies()).toEqual(['on-no-connection', 'on-no-connection']);
+  expect(fakeHttp.requests('GET', '/unseen')).toHaveLength(2);
+  expect(tracked('at_user_notification_new')).toHaveLength(1);
+});
+
+test("the key to urgent care counts as seen once, when the server's own has come", async () => {
+  const key = { id: 9, type: 'SHORTCUT', title: 'SOS', action: 'velmori://sos', meta: { widgetAlias: 'sos' } };
+  const layout = { ...layoutWith('De hoje'), header: { widgets: [key] } };
+  getDashboard.mockImplementation(() => delay(5000).then(() => ({ data: layout })));
+  await renderWithApp(<DashboardHomeScreen />, { user: await signInForRequests() });
+  await settle(3000);
+  expect(screen.getByRole('button', { name: 'Atalho: Ajuda urgente' })).toBeOnTheScreen();
+  expect(tracked('at_home_hotkey_card')).toEqual([]);
+  await settle(3000);
+  expect(tracked('at_home_hotkey_card')).toHaveLength(1);
 });
 
 test('a failed load keeps the home, says so, and tries again past the cache', async () => {

@@ -20,10 +20,10 @@ export function useDashboardLoad({ performance, profileTracerReady, profileTrace
   const userId = useAppSelector(({ account }) => account.session.data?.userId);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const loadAll = useInternetRequired((clearCache: boolean = false) => {
+  const loadAll = useInternetRequired((clearCache: boolean, isReturn: boolean = false) => {
     performance.startTraceSession(TRACE);
     dispatch(clearCache ? DashboardThunks.refresh() : DashboardThunks.load());
-    dispatch(NotificationFeedThunks.notificationsCount());
+    dispatch(NotificationFeedThunks.notificationsCount(isReturn));
   }, QUIETLY_WHEN_ONLINE);
 
   function refresh(clearCache: boolean) {
@@ -52,7 +52,7 @@ export function useDashboardLoad({ performance, profileTracerReady, profileTrace
   }, [userId]);
 
   // The home is a copy of what other screens, forms and pages change, and most of them do not know it.
-  useOnReturn(() => loadAll(true));
+  useOnReturn(() => loadAll(true, true));
 
   useAppMeasureTimeInBackground({ checkBackgroundTime: STALE_AFTER_ABSENCE_MS, onActive: () => refresh(false) });
 

@@ -62,7 +62,8 @@ class ThunksImpl {
     };
   }
 
-  notificationsCount(): FeedThunk {
+  /** A silent count only keeps the bell up to date, and tells analytics nothing. */
+  notificationsCount(silent = false): FeedThunk {
     return (dispatch, getState) => {
       const version = ++this.countVersion;
       dispatch(Feed.countStart());
@@ -70,7 +71,7 @@ class ThunksImpl {
         scope: 'NotificationFeedThunks.notificationsCount',
         onAnswer: ({ total }) => {
           const isCurrent = version === this.countVersion;
-          if (isCurrent && total > 0) NotificationFeedAT.available({ count: total });
+          if (isCurrent && total > 0 && !silent) NotificationFeedAT.available({ count: total });
           dispatch(Feed.countSuccess(isCurrent ? total : getState().notificationFeed.unseenCount));
         },
         onFailure: (error) => dispatch(Feed.countFailure(error)),

@@ -17,12 +17,12 @@ interface IHeaderWidgetProps {
   testID: string;
 }
 
-/** The way to urgent care, which waits for no server. */
+/** The way to urgent care, which waits for no server. Only the server's own key counts as seen. */
 const HELP: DashboardWidget = {
   id: 'help',
   type: DashboardWidgetTypesName.Shortcut,
   action: `${DEEPLINK_PROTOCOL}${Deeplinks.SOS}`,
-  meta: { widgetAlias: 'sos', icon: 'urgent', size: 'xlarge' },
+  meta: { widgetAlias: 'sos', icon: 'urgent', size: 'xlarge', isStandIn: true },
 };
 
 export function HeaderWidget({ widgets, loadAll, testID }: IHeaderWidgetProps) {

@@ -19,7 +19,13 @@ import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 import { type ShortcutIconData, ShortcutWidgetIcon } from './ShortcutWidgetIcon';
 
-type IShortcutWidgetProps = IWidgetProps<object, ShortcutIconData & { borderStyle: 'normal' | 'rounded' }>;
+interface IShortcutMeta extends ShortcutIconData {
+  borderStyle: 'normal' | 'rounded';
+  /** The app's own, until the server's comes. */
+  isStandIn: boolean;
+}
+
+type IShortcutWidgetProps = IWidgetProps<object, IShortcutMeta>;
 
 const { White } = Color;
 const { DeepPurple, Fill, Heading, Purple } = WidgetColors;
@@ -38,7 +44,7 @@ export function ShortcutWidget(props: IShortcutWidgetProps) {
   const payload = trackingPayloadOf(props);
   const from = isInHeader ? FROM_TYPE.DashboardHotKey : FROM_TYPE.DashboardCarousel;
   const open = useOpenDeepLink(onActionWithParams(props.action, payload, from));
-  useShownView(isInHeader ? DashboardShortcutsAT.view : undefined, payload);
+  useShownView(isInHeader && !meta?.isStandIn ? DashboardShortcutsAT.view : undefined, payload);
 
   const title = getScapedText(props.title);
   const colors = isInHeader ? COLORS.HEADER : COLORS.BODY;
