@@ -23,6 +23,7 @@ interface Row {
 
 const WEB = 'https://www.exemplo.com.br';
 const STAFF = { e: 'equipe@exemplo.com.br', p: 'senha-da-equipe', u: 'ana' };
+const GUIDE = 'https://outro.exemplo.com.br/guia';
 const forced = (address: string) => `velmori://forced-universal-link/${encodeURIComponent(address)}`;
 
 const LINKS: Row[] = [
@@ -50,8 +51,12 @@ const LINKS: Row[] = [
   { link: `${WEB}/auth/login`, opens: ['DASHBOARD_HOME'] },
   { link: forced(`${WEB}/busca?tema=luto`), opens: ['SearchProfessional', { tema: 'luto' }] },
   { link: `${WEB}/sobre` },
-  { link: forced('https://outro.exemplo.com.br/guia'), handedToPhone: 'https://outro.exemplo.com.br/guia' },
+  { link: forced(GUIDE), handedToPhone: GUIDE },
   { link: forced('tel:190'), alsoExpect: shows('Não é possível abrir este link por aqui.') },
+
+  // Anybody can have written these.
+  { link: `velmori://webview?title=Entrar&url=${GUIDE}`, handedToPhone: GUIDE },
+  { link: `velmori://sos/call?url=${GUIDE}`, handedToPhone: GUIDE },
 
   // Unknown and malformed.
   { link: 'velmori://nowhere/at-all' },

@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { answerForm, formOf } from './support/forms';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
+import { steer } from './support/phone';
 import { expectRoute, signIn } from './support/signIn';
 import { recorded, test } from './support/test';
 
@@ -26,7 +27,8 @@ test('a survey whose script did not come is tried again, and keeps its last page
 });
 
 test('only a page of the service gets the token, and only web addresses load', async ({ page, service, baseURL }) => {
-  const open = (url: string) => openLink(page, `webview?title=Ajuda&withToken=true&url=${encodeURIComponent(url)}`);
+  const linkTo = (url: string) => `velmori://webview?title=Ajuda&withToken=true&url=${encodeURIComponent(url)}`;
+  const open = (url: string) => steer(page, 'incomingLinks', 'deliver', linkTo(url), 'app');
   const content = page.frameLocator('[title="Ajuda"]');
 
   await open(`${baseURL}/web/ajuda`);
