@@ -23,11 +23,11 @@ export function openCheckout(whenInFront: AfterWait, params: ParamsOf<typeof Che
   const readyAt = Date.now();
   const isStale = () => !isSameUser() || hasHoldEnded() || Date.now() - readyAt >= HOLD_MS;
   let isDone = false;
-  let toastId = '';
+  let stopTelling = () => {};
 
   function end() {
     isDone = true;
-    toasts.dismiss(toastId);
+    stopTelling();
   }
   endFormer();
   endFormer = end;
@@ -40,7 +40,7 @@ export function openCheckout(whenInFront: AfterWait, params: ParamsOf<typeof Che
   whenInFront(open);
 
   if (isDone || !params.cart.items.appointment) return;
-  toastId = toasts.present({
+  const toastId = toasts.present({
     status: 'info',
     title: I18n.t('SLOTS.HELD.TITLE'),
     body: I18n.t('SLOTS.HELD.BODY'),
@@ -50,8 +50,10 @@ export function openCheckout(whenInFront: AfterWait, params: ParamsOf<typeof Che
   });
   // During a call the toast is held back. By its end the session may have been paid, or its time given back.
   const stopWatching = storeRef.subscribe(() => isStale() && end());
-  setTimeout(() => {
+  const timer = setTimeout(end, HOLD_MS);
+  stopTelling = () => {
     stopWatching();
-    end();
-  }, HOLD_MS);
+    clearTimeout(timer);
+    toasts.dismiss(toastId);
+  };
 }

@@ -1,16 +1,19 @@
+import { useSearchProfessionalCardABTest } from 'app/components/search-card-experiment/useSearchProfessionalCardABTest';
 import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { welcomeSelectorInWelcomeFlow } from 'app/store/welcome/welcomeSelectors';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { endLostPayments } from './context/endLostPayments';
 
 /** Ends what the app was closed in the middle of, once the person is past the welcome and can read of it. */
 export function useLostPayments(): void {
   const dispatch = useAppDispatch();
+  const { experiment } = useSearchProfessionalCardABTest();
   const userId = useAppSelector(sessionSelectorUserId);
   const isInWelcomeFlow = useAppSelector(welcomeSelectorInWelcomeFlow);
+  const end = useEffectEvent(() => dispatch(endLostPayments(experiment)));
   useEffect(() => {
-    if (userId !== undefined && !isInWelcomeFlow) dispatch(endLostPayments());
-  }, [userId, isInWelcomeFlow, dispatch]);
+    if (userId !== undefined && !isInWelcomeFlow) end();
+  }, [userId, isInWelcomeFlow]);
 }

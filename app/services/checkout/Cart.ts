@@ -26,11 +26,15 @@ export interface Cart {
   suggestedContent?: CartSuggestedContent | null;
   /** Never sent back. */
   billingData?: object | null;
-  /** Never sent by the server: the app sets it on the finalized cart of a Pix payment. */
+}
+
+/** A finalized cart, with what the app alone knows of its payment. */
+export interface Order extends Cart {
+  /** The Pix code that is yet to be paid. */
   nextAction?: CartNextAction;
-  /** Never sent by the server: the app sets it on a finalized cart whose money has arrived, by whatever method. */
+  /** The money has arrived, by whatever method. */
   isPaid?: boolean;
-  /** Never sent by the server: the app sets it on a finalized cart that analytics has heard of before. */
+  /** Analytics has heard of it before. */
   isReported?: boolean;
 }
 

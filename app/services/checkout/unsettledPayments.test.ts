@@ -26,7 +26,7 @@ test('a payment is remembered by what it buys, for its own payer alone, and for 
 test('payments that end at the same moment are all forgotten, each once', async () => {
   signIn('ana');
   await unsettledPayments.keep(aCart());
-  await unsettledPayments.keep(aCart({ items: plan }));
+  await unsettledPayments.keep(aCart({ id: 'cart-2', items: plan }));
   const answers = [session, plan, session].map(unsettledPayments.forget);
   expect(await Promise.all(answers)).toEqual([true, true, false]);
   expect(await unsettledPayments.findAll()).toEqual([]);

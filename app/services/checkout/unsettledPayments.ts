@@ -13,39 +13,53 @@ const KEY = 'unsettled-payments';
 const LIFETIME_MS = 24 * 60 * 60_000;
 
 /** A cart, with the payment that was tried: the cart may have got another one since. */
-export type TriedCart = Pick<Cart, 'id' | 'summary'>;
+export interface TriedCart extends Pick<Cart, 'id' | 'summary'> {
+  triedAt: number;
+  /** Where the purchase began, for its report. */
+  from?: string;
+}
+
+interface Note extends TriedCart {
+  payer: string | undefined;
+  purchase: string;
+}
 
 interface Purchase {
   appointment?: { id: Identifier } | null;
   plan?: { id: Identifier } | null;
 }
 
-type Records = Record<string, TriedCart & { triedAt: number }>;
-
-const nameOfPayer = () => `${VelmoriApiAdapter.currentUserId} `;
-
 /** The same session or plan can come in another cart, which knows nothing of the first one's charge. */
-function nameOf({ appointment, plan }: Purchase): string {
-  return nameOfPayer() + (appointment ? `session ${appointment.id}` : `plan ${plan?.id}`);
+const nameOf = ({ appointment, plan }: Purchase) => (appointment ? `session ${appointment.id}` : `plan ${plan?.id}`);
+
+/** A cart can get another payment, which knows nothing of the first one. */
+export function isSamePayment(tried: TriedCart, { id, summary }: Pick<Cart, 'id' | 'summary'>): boolean {
+  const { clientSecret } = tried.summary ?? {};
+  return tried.id === id && (!clientSecret || clientSecret === summary?.clientSecret);
 }
 
-async function read(): Promise<Records> {
+async function read(): Promise<Note[]> {
   const stored = parseJson(await tryTwice(() => secretStorage.get(KEY)));
-  const entries = Object.entries(isRecord(stored) ? (stored as Records) : {});
-  return Object.fromEntries(entries.filter(([, { triedAt }]) => Date.now() - triedAt < LIFETIME_MS));
+  const notes = Array.isArray(stored) ? (stored.filter(isRecord) as unknown as Note[]) : [];
+  return notes.filter(({ triedAt }) => Date.now() - triedAt < LIFETIME_MS);
 }
 
-/** Each change writes all records, and several payments can end at the same time. */
+/** Each change writes all notes, and several payments can end at the same time. */
 const inTurn = oneAtATime();
 
-/** Gives false when nothing was kept for the purchase. */
-function write(purchase: Purchase, record?: Records[string]): Promise<boolean> {
-  const name = nameOf(purchase);
+/** For those of the current user. Gives false when there were none such. */
+function remove(hasEnded: (note: Note) => boolean): Promise<boolean> {
+  const payer = VelmoriApiAdapter.currentUserId;
   return inTurn(async () => {
-    const records = await read().catch(logFailure);
-    const { [name]: former, ...others } = records ?? {};
-    await secretStorage.set(KEY, JSON.stringify(record ? { ...others, [name]: record } : others)).catch(logFailure);
-    return !records || former !== undefined;
+    try {
+      const notes = await read();
+      const left = notes.filter((note) => note.payer !== payer || !hasEnded(note));
+      if (left.length < notes.length) await secretStorage.set(KEY, JSON.stringify(left));
+      return left.length < notes.length;
+    } catch (error) {
+      logFailure(error);
+      return true;
+    }
   });
 }
 
@@ -54,31 +68,37 @@ function logFailure(error: unknown): undefined {
 }
 
 /**
- * Payments that may have gone through although nothing was heard of them. They outlive the checkout and the app's
- * process, which phones like to end while somebody is on their bank's page. A storage that fails stops no payment.
+ * Payments that may have gone through although nothing was heard of them. They outlive the checkout, the app's process,
+ * which phones like to end while somebody is on their bank's page, and whoever else signs in meanwhile. A storage that
+ * fails stops no payment.
  */
 export const unsettledPayments = {
+  /** The current user's, of one purchase or of all. */
+  async findAll(purchase?: Purchase): Promise<TriedCart[]> {
+    const payer = VelmoriApiAdapter.currentUserId;
+    const notes = (await read().catch(logFailure)) ?? [];
+    return notes.filter((note) => note.payer === payer && (!purchase || note.purchase === nameOf(purchase)));
+  },
+
   async find(purchase: Purchase): Promise<TriedCart | undefined> {
-    const name = nameOf(purchase);
-    return (await read().catch(logFailure))?.[name];
+    return (await unsettledPayments.findAll(purchase))[0];
   },
 
-  /** All of the current user's. */
-  async findAll(): Promise<TriedCart[]> {
-    const own = Object.entries((await read().catch(logFailure)) ?? {}).filter(([name]) =>
-      name.startsWith(nameOfPayer()),
-    );
-    return own.map(([, tried]) => tried);
-  },
-
-  async keep({ id, items, summary }: Cart): Promise<void> {
+  async keep({ id, items, summary }: Cart, from?: string): Promise<TriedCart> {
     const { clientSecret, clientPaymentIntent } = summary ?? {};
-    await write(items, { id, summary: { clientSecret, clientPaymentIntent }, triedAt: Date.now() });
+    const tried = { id, summary: { clientSecret, clientPaymentIntent }, triedAt: Date.now(), from };
+    const note: Note = { ...tried, payer: VelmoriApiAdapter.currentUserId, purchase: nameOf(items) };
+    await inTurn(async () => {
+      // The payment at hand matters more than any that can't be read.
+      const others = ((await read().catch(logFailure)) ?? []).filter((other) => !isSamePayment(other, note));
+      await secretStorage.set(KEY, JSON.stringify([...others, note])).catch(logFailure);
+    });
+    return tried;
   },
 
-  /** Gives false when it was forgotten before: whoever did that has told of the purchase. */
-  forget: (purchase: Purchase) => write(purchase),
+  /** For a payment that took no money. */
+  drop: (tried: TriedCart) => remove((note) => isSamePayment(note, tried) && note.triedAt === tried.triedAt),
 
-  /** For a person who leaves the phone to somebody else. */
-  forgetAll: () => inTurn(() => secretStorage.remove(KEY)),
+  /** For what has been bought. Gives false when it was forgotten before: whoever did that has told of the purchase. */
+  forget: (purchase: Purchase) => remove((note) => note.purchase === nameOf(purchase)),
 };

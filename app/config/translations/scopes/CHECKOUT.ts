@@ -18,6 +18,8 @@ export const CHECKOUT = {
     NO_PAYMENT_METHOD: 'Selecione um método de pagamento',
     NO_CREDIT_CARD: 'Selecione um cartão de crédito',
     PROCESSOR: 'Erro ao comunicar com nosso serviço de cobrança',
+    UNDER_WAY:
+      'O banco ainda não respondeu ao seu último pagamento. Espere um minuto e tente de novo: você não paga duas vezes.',
   },
   STRIPE_ERRORS: {
     FAILED: 'Não foi possível usar este cartão. Confira os dados ou escolha outra forma de pagamento.',
@@ -27,6 +29,7 @@ export const CHECKOUT = {
   },
   APPOINTMENT: {
     TITLE: 'Sua sessão',
+    IN_ONE_LINE: 'Sessão com {{professional}}, {{date}}',
     LICENSE: 'CRP {{license}} · {{region}}',
     DURATION: '{{duration}} minutos',
     COPY_ADDRESS: 'Copiar endereço',
@@ -39,6 +42,12 @@ export const CHECKOUT = {
       CONTINUE_BUTTON: 'Continuar agendando',
       LEAVE_BUTTON: 'Sair sem confirmar',
     },
+  },
+  AGREED_PAYMENT: {
+    TITLE: 'Esta sessão já está reservada',
+    TEXT: 'Falta só o pagamento, do jeito que você escolheu. Se já pagou, não precisa fazer mais nada: confirmamos assim que ele chegar.',
+    KEEP: 'Manter este pagamento',
+    CHANGE: 'Pagar de outra forma',
   },
   SUGGESTING_PLAN: {
     FALLBACK_TITLE: 'Plano de sessões',

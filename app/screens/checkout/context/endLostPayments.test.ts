@@ -14,50 +14,45 @@ const FINALIZE = '/cart/cart-1/finalize';
 const intent = (status: string) => ({ json: { paymentIntent: { id: 'pi', status } } });
 const cart = aCart();
 const present = jest.spyOn(toasts, 'present');
-const told = () => present.mock.calls.map(([{ title, body }]) => body ?? title);
+const told = () => present.mock.calls.map(([{ title, body }]) => `${title} ${body}`);
+const experiment = { start: jest.fn(), complete: jest.fn() };
 let store: AppStore;
 
 beforeEach(async () => {
   jest.useFakeTimers();
   quietLogger();
   present.mockClear();
+  experiment.complete.mockClear();
   ({ store } = await createAccountStore());
   fakeIdentity.signIn();
   fakeHttp.on('GET', '/cart/cart-1', { json: cart });
   fakeHttp.on('POST', FINALIZE, { json: { ...cart, finalized: true } });
-  await unsettledPayments.keep(cart);
+  await unsettledPayments.keep(cart, 'search_screen');
 });
 
 async function start() {
-  store.dispatch(endLostPayments());
+  store.dispatch(endLostPayments(experiment));
   await settle();
 }
 
-const PAID = 'Seu pagamento foi confirmado.';
+const SESSION = 'Sessão com Helena Martins, terça-feira, 12 de março às 15:00';
+const PAID = `Seu pagamento foi confirmado. ${SESSION}`;
 const REFUNDED = { status: 409, json: { message: 'AppointmentNotPayable', messageI18n: 'O valor volta para você.' } };
+
+const REFUSED = `Não deu certo ${SESSION}. O valor volta para você.`;
 
 const finalized = { ...cart, finalized: true };
 const by = (type: string) => ({ paymentMethods: paymentMethods(type) });
 const free = { summary: { totalClientCharge: { value: 0 } } };
 
 test.each([
-  ['that was charged is finalized', 'Succeeded', cart, undefined, [PAID], 1, 1, false],
-  ['whose answer alone was lost is told', 'Succeeded', finalized, undefined, [PAID], 0, 1, false],
-  ['that comes too late for its time is told', 'Succeeded', cart, REFUNDED, ['O valor volta para você.'], 1, 0, false],
-  ['that took nothing is left alone', 'RequiresPaymentMethod', cart, undefined, [], 0, 0, true],
-  [
-    'by PayPal is no payment yet',
-    'RequiresPaymentMethod',
-    { ...finalized, ...by('paypal') },
-    undefined,
-    [],
-    0,
-    1,
-    false,
-  ],
-  ['by Pix was reported with its code', 'Succeeded', { ...finalized, ...by('pix') }, undefined, [PAID], 0, 0, false],
-  ['of nothing is not told as one', 'RequiresPaymentMethod', { ...finalized, ...free }, undefined, [], 0, 1, false],
-])('a payment %s', async (_case, status, stored, refusal, messages, finalizings, reports, isKept) => {
+  ['that was charged is finalized', 'Succeeded', cart, undefined, [PAID], 1, 1],
+  ['whose answer alone was lost is told', 'Succeeded', finalized, undefined, [PAID], 0, 1],
+  ['that comes too late for its time is told', 'Succeeded', cart, REFUNDED, [REFUSED], 1, 0],
+  ['by PayPal is no payment yet', 'RequiresPaymentMethod', { ...finalized, ...by('paypal') }, undefined, [], 0, 1],
+  ['by Pix was reported with its code', 'Succeeded', { ...finalized, ...by('pix') }, undefined, [PAID], 0, 0],
+  ['of nothing is not told as one', 'RequiresPaymentMethod', { ...finalized, ...free }, undefined, [], 0, 1],
+])('a payment %s', async (_case, status, stored, refusal, messages, finalizings, reports) => {
   fakeHttp.on('POST', '/intents/retrieve', intent(status));
   fakeHttp.on('GET', '/cart/cart-1', { json: stored });
   if (refusal) fakeHttp.on('POST', FINALIZE, refusal);
@@ -65,7 +60,8 @@ test.each([
   expect(told()).toEqual(messages);
   expect(fakeHttp.requests('POST', FINALIZE)).toHaveLength(finalizings);
   expect(tracked('ecommerce_purchase')).toHaveLength(reports);
-  expect(Boolean(await unsettledPayments.find(cart.items))).toBe(isKept);
+  expect(experiment.complete.mock.calls).toEqual(reports ? [[{ from: 'search_screen' }]] : []);
+  expect(await unsettledPayments.findAll()).toEqual([]);
 });
 
 test('a payment is finalized, told and reported once, however many checkouts were left without a connection', async () => {
@@ -82,12 +78,34 @@ test('a payment is finalized, told and reported once, however many checkouts wer
   expect(tracked('ecommerce_purchase')).toHaveLength(1);
 });
 
-test('what nobody can tell yet is asked again, until somebody can', async () => {
-  fakeHttp.on('POST', '/intents/retrieve', intent('Processing'));
+test.each([
+  ['that nobody can tell', 'Processing'],
+  ['by Pix, whose code is open', 'RequiresAction'],
+  ['whose request may still be on its way', 'RequiresPaymentMethod'],
+])('a payment %s is asked about until it has gone through', async (_case, status) => {
+  fakeHttp.on('POST', '/intents/retrieve', intent(status));
   await start();
   expect(told()).toEqual([]);
 
   fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
   await settle(2000);
   expect(told()).toEqual([PAID]);
+});
+
+test('a charge that can no longer arrive is forgotten', async () => {
+  fakeHttp.on('POST', '/intents/retrieve', intent('RequiresPaymentMethod'));
+  await start();
+  await settle(55_000);
+  expect(await unsettledPayments.findAll()).toHaveLength(1);
+  await settle(10_000);
+  expect(await unsettledPayments.findAll()).toEqual([]);
+});
+
+test('however many checkouts were left, one question at a time goes out', async () => {
+  fakeHttp.on('POST', '/intents/retrieve', intent('Processing'));
+  for (let checkout = 1; checkout <= 3; checkout++) await start();
+  const asked = () => fakeHttp.requests('POST', '/intents/retrieve').length;
+  const before = asked();
+  await settle(2000);
+  expect(asked()).toBe(before + 1);
 });

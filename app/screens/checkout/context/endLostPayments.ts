@@ -1,3 +1,4 @@
+import type { SearchProfessionalCardValue } from 'app/components/search-card-experiment/SearchProfessionalCardContext';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { payments } from 'app/platform/payments';
 import type { Cart } from 'app/services/checkout/Cart';
@@ -12,32 +13,41 @@ import { oneAtATime } from 'app/utils/oneAtATime';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { checkoutTranslation } from '../checkoutTranslation';
 import { isFree } from '../rules/paymentMethods';
-import { findOrder, findStored } from './findOrder';
+import { describePurchase } from '../rules/productCards';
+import { findStored, settlePayment } from './findOrder';
 import { isPaidOrder } from './isPaidOrder';
 import { reloadAfterOrder } from './reloadAfterOrder';
 import { reportPurchase } from './reportPurchase';
 import { resolveErrorMessage } from './resolveErrorMessage';
 import { stripeSettings } from './useStripe';
 
+type Experiment = SearchProfessionalCardValue['experiment'];
+
 /** Several checkouts may have been left offline. Of two that finalized the same order the server would refuse one. */
 const inTurn = oneAtATime();
+let latest = {};
 
 /**
- * Brings payments to their end of which nothing was heard: the connection was lost, or the phone has ended the app. The
- * money may be taken, and the time is held for minutes only, so this waits for nobody to open the checkout again.
+ * Brings payments to their end of which nothing was heard: the connection was lost, the phone has ended the app, or a
+ * Pix is paid once its screen was closed. The money may be taken, and the time is held for minutes only, so this waits
+ * for nobody to open the checkout again. The latest call asks on for all that came before it.
  */
-export function endLostPayments(): AppThunk {
-  return (dispatch) =>
+export function endLostPayments(experiment: Experiment): AppThunk {
+  return (dispatch) => {
+    const own = {};
+    latest = own;
     void askForSession(() =>
       inTurn(async () => {
-        const answers = (await unsettledPayments.findAll()).map((tried) => dispatch(endPayment(tried)));
+        if (latest !== own) return true;
+        const answers = (await unsettledPayments.findAll()).map((tried) => dispatch(endPayment(tried, experiment)));
         return (await Promise.all(answers)).every(Boolean);
       }),
     );
+  };
 }
 
-/** False while nobody can tell what became of it. An unpaid one is left alone, since it may be tried again right now. */
-function endPayment(tried: TriedCart): AppThunk<Promise<boolean>> {
+/** False while there can still be an order, or nobody can tell. */
+function endPayment(tried: TriedCart, experiment: Experiment): AppThunk<Promise<boolean>> {
   return async (dispatch) => {
     const isSameUser = watchSessionUser();
     let stored: Cart | undefined;
@@ -45,29 +55,28 @@ function endPayment(tried: TriedCart): AppThunk<Promise<boolean>> {
       stored = await findStored(tried);
       if (!stored) return true;
       await payments.start(stripeSettings(stored));
-      const order = await findOrder(tried, stored);
-      if (!order || !isSameUser()) return true;
+      const order = await settlePayment(tried, stored);
+      if (!isSameUser()) return true;
+      if (typeof order === 'string') return order === 'unpaid';
 
       // The person may have pressed "pay" again meanwhile, and read there how it ended.
       if (!(await unsettledPayments.forget(order.items))) return true;
-      reportPurchase(order, order.items.appointment?.professional.id, undefined);
+      reportPurchase(order, order.items.appointment?.professional.id, tried.from, experiment);
       if (order.items.appointment) dispatch(HeldTimeActionCreators.ended(order.items.appointment.id));
       dispatch(reloadAfterOrder(order));
       void dispatch(refreshAppointments());
       if (isPaidOrder(order) && !isFree(order)) {
-        toasts.present({
-          status: 'success',
-          dismissible: true,
-          title: checkoutTranslation('SUCCESS.CONFIRMED_PAYMENT'),
-        });
+        const title = checkoutTranslation('SUCCESS.CONFIRMED_PAYMENT');
+        toasts.present({ status: 'success', dismissible: true, title, body: describePurchase(order) });
       }
       return true;
     } catch (error) {
       LoggerService.error(error, { scope: 'endLostPayments', cartId: tried.id });
       if (!stored || !isCartRefusal(error)) return false;
       // The server has heard of the charge and will not take it. Its words say what becomes of the money.
-      if (!isSameUser() || !(await unsettledPayments.forget(stored.items))) return true;
-      const body = resolveErrorMessage(error, checkoutTranslation('API_ERRORS.GENERIC_PAYMENT'));
+      if (!isSameUser() || !(await unsettledPayments.drop(tried))) return true;
+      const reason = resolveErrorMessage(error, checkoutTranslation('API_ERRORS.GENERIC_PAYMENT'));
+      const body = `${describePurchase(stored)}. ${reason}`;
       toasts.present({ status: 'danger', dismissible: true, title: checkoutTranslation('API_ERRORS.TITLE'), body });
       return true;
     }

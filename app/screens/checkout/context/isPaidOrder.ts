@@ -1,9 +1,9 @@
-import type { Cart } from 'app/services/checkout/Cart';
+import type { Order } from 'app/services/checkout/Cart';
 import { PaymentOptions } from 'app/services/checkout/PaymentOptions';
 import { isFree } from '../rules/paymentMethods';
 
 /** Whether a finalized cart leaves nothing to pay. By card it is finalized only once it is charged. */
-export function isPaidOrder(order: Cart): boolean {
+export function isPaidOrder(order: Order): boolean {
   // A method that was chosen before a voucher took the whole price has nothing left to ask for.
   if (order.isPaid || isFree(order) || order.items.appointment?.status === 'paid') return true;
   return order.paymentMethods?.find(({ selected }) => selected)?.type === PaymentOptions.Card;

@@ -25,6 +25,13 @@ export function isReadyToPay(cart: Pick<Cart, 'summary' | 'paymentMethods'>): bo
   return method?.type === PaymentOptions.Card ? !!method.cards?.length : !!method;
 }
 
+/** The cart as the card processor knows it, which has no part in what is free or is paid outside the app, afterwards. */
+export function atProcessor(cart: Cart): Cart {
+  const type = cart.paymentMethods?.find(({ selected }) => selected)?.type;
+  const isPaidOutside = type === PaymentOptions.Paypal || type === PaymentOptions.BankTransfer;
+  return isPaidOutside || isFree(cart) ? { ...cart, summary: undefined } : cart;
+}
+
 /** Selects one method, and for "card" one of its cards. All else is deselected. */
 export function selectMethod(methods: OptionalMethods, type: string, cardId?: string): Methods {
   const isChosen = (card: CartCard) => type === PaymentOptions.Card && card.id === cardId;
