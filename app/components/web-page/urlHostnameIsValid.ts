@@ -8,5 +8,6 @@ export const OWN_SITES = [Environment.APP_URL_WEB, Environment.APP_URL_WEB_BRAZI
 /** Whether a page may be given the user's token: scheme, host and port are those of one of the service's own sites. */
 export function urlHostnameIsValid(url: unknown, sites = OWN_SITES) {
   const origins = sites.map(originOf);
-  return isWebAddress(url) && origins.every(Boolean) && origins.includes(originOf(url));
+  // A backslash ends the host here, but not on an iPhone, which would load whatever site follows.
+  return isWebAddress(url) && !url.includes('\\') && origins.every(Boolean) && origins.includes(originOf(url));
 }

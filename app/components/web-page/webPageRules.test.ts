@@ -25,6 +25,7 @@ test.each([
   ['https://app.site.example/', false],
   ['https://site.example.outro.example/', false],
   ['https://site.example:1@outro.example/', false],
+  ['https://site.example\\@outro.example/', false],
   ['blob:https://site.example/1', false],
   ['site.example', false],
   [undefined, false],
