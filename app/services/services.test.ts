@@ -61,7 +61,7 @@ test('a sign-up creates the account in Brazil and signs in', async () => {
   const person = { name: 'Bia', email: 'bia@exemplo.com.br', password };
   fakeHttp.on('POST', '/accounts/signup', { json: { id: 'bia', displayName: 'Bia', email: person.email } });
 
-  await VelmoriApiAdapter.runSignIn(async (attempt) => {
+  await VelmoriApiAdapter.signIns.run(async (attempt) => {
     const user = await AccountApi.signUp({ ...person, phone: '+5511999990000' }, attempt);
     expect(user).toEqual({ userId: 'bia', displayName: 'Bia', email: person.email });
     expect(await identity.current()).toMatchObject({ uid: 'bia' });

@@ -2,7 +2,7 @@ import { identity } from 'app/platform/identity';
 import { ApiService } from 'app/services/ApiService';
 import { digitsAsText } from 'app/services/digitsAsText';
 import type { SessionUser } from 'app/services/session/SessionUser';
-import type { SignInAttempt } from 'app/services/session/SignInAttempt';
+import type { SignInAttempt } from 'app/services/session/SignIns';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { isRecord } from 'app/utils/isRecord';
@@ -46,7 +46,7 @@ export const AccountApi = {
       if (created === creation) created = undefined;
       throw error;
     });
-    await VelmoriApiAdapter.authenticate(attempt, () => identity.signInWithEmail(data.email, data.password));
+    await VelmoriApiAdapter.signIns.authenticate(attempt, () => identity.signInWithEmail(data.email, data.password));
     created = undefined;
     return { displayName, userId: String(id), email };
   },

@@ -192,7 +192,7 @@ describe('the profile token', () => {
 
 describe('signing in and out', () => {
   const logIn = (adapter: ApiAdapter, email: string, password: string) =>
-    adapter.runSignIn((attempt) => adapter.logIn(attempt, email, password, async () => {}));
+    adapter.signIns.run((attempt) => adapter.logIn(attempt, email, password, async () => {}));
 
   test("a sign-in hands over the visitor's token and goes on with the account's", async () => {
     const { password } = fakeIdentity.addAccount();
@@ -264,7 +264,7 @@ describe('signing in and out', () => {
   test('a sign-in by phone needs a phone number', async () => {
     const adapter = await start();
     const logInAs = (differences: Partial<FakeAccount>) =>
-      adapter.runSignIn((attempt) =>
+      adapter.signIns.run((attempt) =>
         adapter.postLogInWithCustomMethod(attempt, async () => fakeIdentity.signIn(differences)),
       );
     await expect(logInAs({})).rejects.toMatchObject({ code: 'api/wrong-username' });

@@ -13,13 +13,11 @@ import * as requests from 'app/services/legacy-http/httpRequests';
 import type { LegacyRequest } from 'app/services/legacy-http/makeHttpRequest';
 import { decodeJwt } from 'app/utils/decodeJwt';
 import { isRecord } from 'app/utils/isRecord';
-import { oneAtATime } from 'app/utils/oneAtATime';
-import { admitUser } from './admitUser';
 import { isUserGone } from './isUserGone';
 import { LoginFailure } from './LoginFailure';
 import { profileToken } from './profileToken';
 import type { SessionUser } from './SessionUser';
-import { type SignInAttempt, SignInEnded } from './SignInAttempt';
+import { type SignInAttempt, SignIns, signOutOfIdentity } from './SignIns';
 import { sessionLoss } from './sessionLoss';
 import { storedSession } from './storedSession';
 
@@ -28,6 +26,7 @@ import { storedSession } from './storedSession';
  * caller passes an "Authorization" of its own (see `userHeaders`). The app's one instance is `VelmoriApiAdapter`.
  */
 export class ApiAdapter {
+  readonly signIns = new SignIns(() => this.currentUserId);
   /** When somebody last signed in or out: the refusal of an earlier request says nothing about who is here now. */
   userChangedAt = 0;
   /** The start has found a session that cannot go on. The store's `restoreSession` signs it out. */
@@ -40,10 +39,6 @@ export class ApiAdapter {
   /** Somebody whom the identity provider still knows, without a session. */
   private strayUserLeaving?: Promise<void>;
   private signOuts = 0;
-  /** The sign-in that was begun last, while it runs. */
-  private attempt?: SignInAttempt;
-  /** The identity provider knows one person: whoever it has answered about last. So it is asked about one at a time. */
-  private readonly inTurn = oneAtATime();
 
   /** Whose session is held at this very moment; waits for nothing. */
   get currentUserId(): string | undefined {
@@ -111,53 +106,6 @@ export class ApiAdapter {
     return (await this.getUser())?.userId;
   }
 
-  /**
-   * Every sign-in, sign-up and support login runs in here, until its session is complete. The newest one counts: one that
-   * was overtaken or left fails with `SignInEnded`, and changes nothing.
-   */
-  async runSignIn<Result>(steps: (attempt: SignInAttempt) => Promise<Result>): Promise<Result> {
-    void this.endSignIn();
-    const attempt: SignInAttempt = {};
-    this.attempt = attempt;
-    try {
-      const result = await steps(attempt);
-      this.expectCurrent(attempt);
-      return result;
-    } catch (error) {
-      this.expectCurrent(attempt);
-      throw error;
-    } finally {
-      if (this.attempt === attempt) await this.endSignIn();
-    }
-  }
-
-  /** For whoever leaves the screen of a sign-in. Gives the one that was running, whose session the caller has to end. */
-  leaveSignIn(): SignInAttempt | undefined {
-    const { attempt } = this;
-    if (attempt) attempt.isLeft = true;
-    void this.endSignIn();
-    return attempt;
-  }
-
-  /** To be asked after every wait before something is changed. */
-  expectCurrent(attempt: SignInAttempt): void {
-    if (this.attempt !== attempt) throw new SignInEnded(attempt.isLeft);
-  }
-
-  /** Lets the identity provider sign somebody in, and decides whether they may use this app. */
-  authenticate(
-    attempt: SignInAttempt,
-    signIn: () => Promise<IdentityUser>,
-    conditions?: { needsPhone: boolean },
-  ): Promise<SessionUser> {
-    return this.inTurn(async () => {
-      this.expectCurrent(attempt);
-      const user = await admitUser(await signIn(), conditions);
-      this.expectCurrent(attempt);
-      return user;
-    });
-  }
-
   /** `endFormerSession` signs out somebody else who is still here, as in the middle of a sign-up. */
   async logIn(
     attempt: SignInAttempt,
@@ -166,7 +114,7 @@ export class ApiAdapter {
     endFormerSession: () => Promise<void>,
   ): Promise<SessionUser> {
     await this.whenReady();
-    const authenticate = () => this.authenticate(attempt, () => identity.signInWithEmail(email, password));
+    const authenticate = () => this.signIns.authenticate(attempt, () => identity.signInWithEmail(email, password));
     try {
       let user = await authenticate();
       if (this.mayHaveSession && this.session?.userId !== user.userId) {
@@ -176,7 +124,7 @@ export class ApiAdapter {
       }
       return await this.finishSignIn(attempt, user);
     } catch (error) {
-      this.expectCurrent(attempt);
+      this.signIns.expectNewest(attempt);
       const failure = LoginFailure.from(error);
       if (failure.type !== NOT_FOUND) throw failure;
       // The server does not know this installation's profile; with a new one the next try can succeed.
@@ -188,7 +136,7 @@ export class ApiAdapter {
   /** For a sign-in by phone, whose code `signIn` hands to the identity provider. */
   async postLogInWithCustomMethod(attempt: SignInAttempt, signIn: () => Promise<IdentityUser>): Promise<SessionUser> {
     await this.whenReady();
-    return this.finishSignIn(attempt, await this.authenticate(attempt, signIn, { needsPhone: true }));
+    return this.finishSignIn(attempt, await this.signIns.authenticate(attempt, signIn, { needsPhone: true }));
   }
 
   async startSessionManually(user: SessionUser): Promise<SessionUser> {
@@ -196,7 +144,7 @@ export class ApiAdapter {
     await this.restoring;
     this.session = user;
     this.userChangedAt = Date.now();
-    if (this.attempt) this.attempt.hasSession = true;
+    this.signIns.noteSession();
     await storedSession.write(user);
     return user;
   }
@@ -257,7 +205,7 @@ export class ApiAdapter {
   private async finishSignIn(attempt: SignInAttempt, user: SessionUser): Promise<SessionUser> {
     try {
       const token = await this.postLogin();
-      this.expectCurrent(attempt);
+      this.signIns.expectNewest(attempt);
       // Together, so that nobody can leave in between.
       await Promise.all([this.startSessionManually(user), token && profileToken.replace(token)]);
       return user;
@@ -265,20 +213,6 @@ export class ApiAdapter {
       // The provider has accepted the credentials: whatever fails now, they are not wrong.
       throw LoginFailure.from(error, ERROR_CODE.API_UNKNOWN);
     }
-  }
-
-  /**
-   * Without a session, whoever the identity provider has let in leaves it again. Otherwise the requests of a visitor, or
-   * of whoever is still signed in, would carry somebody else's token.
-   */
-  private async endSignIn(): Promise<void> {
-    const { attempt } = this;
-    this.attempt = undefined;
-    if (!attempt || attempt.hasSession) return;
-    await this.inTurn(async () => {
-      const user = await identity.current().catch(() => undefined);
-      if (!this.session || user?.uid !== this.session.userId) await signOutOfIdentity();
-    });
   }
 
   private async authorize(request: LegacyRequest): Promise<LegacyRequest> {
@@ -309,12 +243,4 @@ export class ApiAdapter {
     const headers = idToken ? { Authorization: idToken } : {};
     return requests.httpPost({ path: `${Environment.APP_URL_API}/profile/profile`, headers });
   };
-}
-
-async function signOutOfIdentity(): Promise<void> {
-  try {
-    await identity.signOut();
-  } catch (error) {
-    LoggerService.debug(error);
-  }
 }

@@ -11,13 +11,13 @@ export function impersonate(
   userId: string,
 ): AppThunk<Promise<'signed-in' | 'professional'>> {
   return (dispatch) =>
-    VelmoriApiAdapter.runSignIn(async (attempt) => {
+    VelmoriApiAdapter.signIns.run(async (attempt) => {
       const { token, professional } = await AccountApi.adminLogin(staff.email, staff.password, userId);
       if (professional) return 'professional';
 
-      VelmoriApiAdapter.expectCurrent(attempt);
+      VelmoriApiAdapter.signIns.expectNewest(attempt);
       await dispatch(signOutInPlace());
-      const user = await VelmoriApiAdapter.authenticate(attempt, () => identity.signInWithCustomToken(token));
+      const user = await VelmoriApiAdapter.signIns.authenticate(attempt, () => identity.signInWithCustomToken(token));
       await dispatch(startSessionManually({ ...user, isAdmin: true }));
       return 'signed-in';
     });

@@ -4,7 +4,7 @@ import { HttpRequestError, INVALID_REFRESH_TOKEN } from 'app/config/http-errors/
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { askUntilAnswered } from 'app/platform/askUntilAnswered';
 import type { AccountProfile } from 'app/services/account/AccountProfile';
-import { SignInEnded } from 'app/services/session/SignInAttempt';
+import { SignInEnded } from 'app/services/session/SignIns';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { SessionActionCreators } from 'app/store/account/accountActionCreators';

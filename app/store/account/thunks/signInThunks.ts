@@ -6,7 +6,7 @@ import { isIdentityError } from 'app/platform/isIdentityError';
 import { errorCodeOf } from 'app/services/session/errorCodeOf';
 import { LoginFailure } from 'app/services/session/LoginFailure';
 import type { SessionUser } from 'app/services/session/SessionUser';
-import { type SignInAttempt, SignInEnded } from 'app/services/session/SignInAttempt';
+import { type SignInAttempt, SignInEnded } from 'app/services/session/SignIns';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
 import { LoginActionCreators } from 'app/store/account/accountActionCreators';
@@ -55,7 +55,7 @@ export function postLogInWithCustomMethod(
 /** For a screen that is left while its sign-in or sign-up runs: that ends here, and its callbacks are not called. */
 export function leaveSignIn(): AppThunk {
   return (dispatch) => {
-    const attempt = VelmoriApiAdapter.leaveSignIn();
+    const attempt = VelmoriApiAdapter.signIns.leave();
     if (!attempt) return;
     dispatch(LoginActionCreators.requestFailure());
     if (!attempt.hasSession) return;
@@ -77,7 +77,7 @@ function signIn({ method, authenticate, onSuccess, onError, silent }: SignIn): A
     dispatch(LoginActionCreators.request());
     let user: SessionUser;
     try {
-      user = await VelmoriApiAdapter.runSignIn(async (attempt) => {
+      user = await VelmoriApiAdapter.signIns.run(async (attempt) => {
         await whenSignedOut();
         const authenticated = await authenticate(attempt);
         EventsAnalytics.trackUserLogin(undefined, method);

@@ -9,7 +9,7 @@ import { AccountApi } from 'app/services/account/AccountApi';
 import type { SignUpData } from 'app/services/account/SignUpData';
 import { errorCodeOf } from 'app/services/session/errorCodeOf';
 import type { SessionUser } from 'app/services/session/SessionUser';
-import { SignInEnded } from 'app/services/session/SignInAttempt';
+import { SignInEnded } from 'app/services/session/SignIns';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
 import { LoginActionCreators, SignupActionCreators } from 'app/store/account/accountActionCreators';
@@ -28,7 +28,7 @@ export function signUp(
     dispatch(LoginActionCreators.request());
     let user: SessionUser;
     try {
-      user = await VelmoriApiAdapter.runSignIn(async (attempt) => {
+      user = await VelmoriApiAdapter.signIns.run(async (attempt) => {
         // Somebody may still be here, as after an account recovery that was not finished.
         await dispatch(signOutInPlace());
         const created = await AccountApi.signUp(data, attempt);

@@ -2,7 +2,7 @@ import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { askForSession } from 'app/services/session/askForSession';
 import type { SessionUser } from 'app/services/session/SessionUser';
-import { SignInEnded } from 'app/services/session/SignInAttempt';
+import { SignInEnded } from 'app/services/session/SignIns';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
 import { currentUserSelector } from 'app/store/account/accountSelectors';

@@ -1,0 +1,103 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
+import { type IdentityUser, identity } from 'app/platform/identity';
+import { oneAtATime } from 'app/utils/oneAtATime';
+import { admitUser } from './admitUser';
+import type { SessionUser } from './SessionUser';
+
+/** A sign-in of any kind, from the press until its session is complete. */
+export interface SignInAttempt {
+  /** It can no longer be dropped, only signed out. */
+  hasSession?: boolean;
+  /** Nobody waits for its outcome any more. */
+  isLeft?: boolean;
+}
+
+/** Somebody has left the sign-in, begun another one or signed out before it was complete. */
+export class SignInEnded extends Error {
+  constructor(readonly isLeft = false) {
+    super('The sign-in ended before it was complete');
+  }
+}
+
+/** Whoever pressed "sign in" last is the one who gets in, however late an earlier one is answered. */
+export class SignIns {
+  private newest?: SignInAttempt;
+  /** The identity provider knows one person: whoever it has answered about last. So it is asked about one at a time. */
+  private readonly inTurn = oneAtATime();
+
+  constructor(private readonly currentUserId: () => string | undefined) {}
+
+  /**
+   * Every sign-in, sign-up and support login runs in here. One that is overtaken or left fails with `SignInEnded`, and
+   * changes nothing.
+   */
+  async run<Result>(steps: (attempt: SignInAttempt) => Promise<Result>): Promise<Result> {
+    void this.end();
+    const attempt: SignInAttempt = {};
+    this.newest = attempt;
+    try {
+      const result = await steps(attempt);
+      this.expectNewest(attempt);
+      return result;
+    } catch (error) {
+      this.expectNewest(attempt);
+      throw error;
+    } finally {
+      if (this.newest === attempt) await this.end();
+    }
+  }
+
+  /** To be asked after every wait, before something is changed. */
+  expectNewest(attempt: SignInAttempt): void {
+    if (this.newest !== attempt) throw new SignInEnded(attempt.isLeft);
+  }
+
+  /** Lets the identity provider sign somebody in, and decides whether they may use this app. */
+  authenticate(
+    attempt: SignInAttempt,
+    askProvider: () => Promise<IdentityUser>,
+    conditions?: { needsPhone: boolean },
+  ): Promise<SessionUser> {
+    return this.inTurn(async () => {
+      this.expectNewest(attempt);
+      const user = await admitUser(await askProvider(), conditions);
+      this.expectNewest(attempt);
+      return user;
+    });
+  }
+
+  noteSession(): void {
+    if (this.newest) this.newest.hasSession = true;
+  }
+
+  /** For whoever leaves the screen of a sign-in. Gives the one that was running, whose session the caller has to end. */
+  leave(): SignInAttempt | undefined {
+    const attempt = this.newest;
+    if (attempt) attempt.isLeft = true;
+    void this.end();
+    return attempt;
+  }
+
+  /**
+   * Without a session, whoever the identity provider has let in leaves it again. Otherwise the requests of a visitor, or
+   * of whoever is still signed in, would carry somebody else's token.
+   */
+  private async end(): Promise<void> {
+    const attempt = this.newest;
+    this.newest = undefined;
+    if (!attempt || attempt.hasSession) return;
+    await this.inTurn(async () => {
+      const user = await identity.current().catch(() => undefined);
+      if (!user || user.uid !== this.currentUserId()) await signOutOfIdentity();
+    });
+  }
+}
+
+/** Never fails. */
+export async function signOutOfIdentity(): Promise<void> {
+  try {
+    await identity.signOut();
+  } catch (error) {
+    LoggerService.debug(error);
+  }
+}
