@@ -71,6 +71,7 @@ test.each(['propsPermissions', 'propsProfessional', 'propsAppointment'])(
   async (name) => {
     await open(permissions(true, true), { [name]: 'x' });
     expect(screen.getByText('Helena Martins')).toBeOnTheScreen();
+    expect(screen.queryByText(/sessão/i)).toBeNull();
     expect(screen.getByRole('checkbox', { name: 'Diário' })).toBeChecked();
   },
 );
