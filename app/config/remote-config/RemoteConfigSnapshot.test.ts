@@ -3,6 +3,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { remoteConfigClient } from 'app/platform/remoteConfigClient';
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakePhone } from 'testing/fakePhone';
+import { ConfigAsOpened } from './ConfigAsOpened';
 import { getRemoteConfigValue } from './getRemoteConfigValue';
 import { getRemoteConfigValueAsync } from './getRemoteConfigValueAsync';
 import { RemoteConfigSnapshot } from './RemoteConfigSnapshot';
@@ -122,7 +123,7 @@ test('a silent service is given up after ten seconds, and its late answer change
   expect([snapshot.fetchStatus, snapshot.getValue('FEEDBACK_TIMEOUT')]).toEqual(['failed', 5000]);
 });
 
-test('offline the fetch ends at once, even when the client would wait; the values follow the connection', async () => {
+test('offline the fetch ends at once, even when the client would wait; the values follow the connection, but for a screen that is open', async () => {
   jest.useFakeTimers();
   fakePhone.setNetwork({ reachable: false, type: 'none' });
   const client = jest.spyOn(remoteConfigClient, 'fetchAndActivate').mockReturnValue(new Promise(() => {}));
@@ -134,11 +135,13 @@ test('offline the fetch ends at once, even when the client would wait; the value
   client.mockRestore();
   fakeHttp.on('GET', PATH, { json: { FEEDBACK_TIMEOUT: '10' } });
   const { result } = renderHook(() => useRemoteConfig('FEEDBACK_TIMEOUT'));
+  const openScreen = () => renderHook(() => useRemoteConfig('FEEDBACK_TIMEOUT'), { wrapper: ConfigAsOpened }).result;
+  const screen = openScreen();
   await act(async () => {
     fakePhone.setNetwork({ reachable: true });
     await jest.advanceTimersByTimeAsync(0);
   });
-  expect(result.current).toBe(10);
+  expect([result.current, screen.current, openScreen().current]).toEqual([10, 5000, 10]);
 });
 
 test('the hooks before and after the end of the fetch', async () => {

@@ -23,7 +23,8 @@ export class RemoteConfigSnapshot extends Emitter<SnapshotEvents> {
 
   readonly defaultValues = remoteConfigDefaultValues;
   readonly maxFetchRetry = 3;
-  private readonly values: Record<string, unknown> = JSON.parse(JSON.stringify(remoteConfigDefaultValues));
+  /** Another object after each fetch that has succeeded. */
+  values: Readonly<Record<string, unknown>> = JSON.parse(JSON.stringify(remoteConfigDefaultValues));
   private status: FetchStatus = 'idle';
   private error: unknown;
   private readonly fetchEnded = this.load();
@@ -42,8 +43,8 @@ export class RemoteConfigSnapshot extends Emitter<SnapshotEvents> {
     return this.error;
   }
 
-  getValue<Key extends string>(key: Key): RemoteConfigValue<Key> {
-    return this.values[key] as RemoteConfigValue<Key>;
+  getValue<Key extends string>(key: Key, values = this.values): RemoteConfigValue<Key> {
+    return values[key] as RemoteConfigValue<Key>;
   }
 
   /** The value once the fetch has ended, well or badly. */
@@ -72,7 +73,8 @@ export class RemoteConfigSnapshot extends Emitter<SnapshotEvents> {
   }
 
   private async fetch(): Promise<void> {
-    Object.assign(this.values, await fetchRemoteValues(this.defaultValues, this.maxFetchRetry));
+    const fetched = await fetchRemoteValues(this.defaultValues, this.maxFetchRetry);
+    this.values = { ...this.values, ...fetched };
     this.error = undefined;
     this.setStatus('success');
     this.emit('onFetchSuccess');

@@ -102,7 +102,7 @@ describe('a save', () => {
     await openFlow({ postRedirect: 'velmori://conference/5', source: 'diary' });
     await chooseAndSave();
     expect(openRoutes()).toEqual([MAIN_SCREEN]);
-    expect(open).toHaveBeenCalledWith('velmori://conference/5');
+    expect(open).toHaveBeenCalledWith('velmori://conference/5', 'app');
   });
 
   test('of the emotion alone is sent once, and does not pull back who has left', async () => {
