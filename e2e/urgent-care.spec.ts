@@ -1,9 +1,11 @@
 import { expect, type Page } from '@playwright/test';
+import { seedAppointments } from 'local-service/data/appointments';
+import { expectCall } from './support/call';
 import { holdAnswer } from './support/holdAnswer';
 import { openLink } from './support/openLink';
 import { people } from './support/people';
 import { steer } from './support/phone';
-import { expectRoute, signIn, signOut, submitLogin } from './support/signIn';
+import { expectRoute, openLogin, signIn, signOut, submitLogin } from './support/signIn';
 import { recorded, test } from './support/test';
 
 const REGISTER = '/services/customer/v2/incident/register';
@@ -69,6 +71,9 @@ test('a service in progress outlives a restart, and its cancellation is told whe
   await waitInQueueElsewhere(page);
   await page.reload();
   await expect(page.getByText('Você tem um atendimento em andamento!')).toBeVisible();
+  await press(page, 'Fechar');
+  await service.pushQueueEvent(people.elisa, 'professional-entered-call');
+  await expect(page.getByText('Seu atendimento emergencial começou!')).toBeVisible();
   await press(page, 'Ir para chamada');
   await expectRoute(page, 'sos_call_modal');
 
@@ -79,6 +84,35 @@ test('a service in progress outlives a restart, and its cancellation is told whe
   await expectRoute(page, 'sos_support');
   await press(page, 'Abrir o WhatsApp');
   await expect.poll(() => opened(page)).toEqual([expect.stringContaining('/web/whatsapp/123?text=')]);
+});
+
+test('whoever waits is called out of a session that lies over the queue, and the session hides nothing any more', async ({
+  page,
+  service,
+}) => {
+  const session = seedAppointments(new Date()).findLast(({ userId }) => userId === 'elisa');
+  if (!session) throw new Error('Elisa has no session');
+  await signIn(page, people.elisa);
+  await openSOS(page);
+  await press(page, 'Falar com alguém agora');
+  await expect(callPage(page).getByText('Você está na fila')).toBeVisible();
+  await service.moveClock((Date.parse(session.startsAt) - Date.now()) / 60_000);
+  await steer(page, 'incomingLinks', 'deliver', `velmori://session/${session.id}`);
+  await expectCall(page);
+
+  await service.pushQueueEvent(people.elisa, 'professional-entered-call');
+  await press(page, 'Ir para chamada');
+  await expect(page.getByTestId('VideoConference')).toBeHidden();
+  await expect(callPage(page).getByText('Você está na fila')).toBeVisible();
+});
+
+test('a link to urgent care names whom to call while it waits for the sign-in', async ({ page }) => {
+  await openLogin(page);
+  await steer(page, 'incomingLinks', 'deliver', 'velmori://sos');
+  await press(page, 'Ligar para o CVV: 188');
+  await expect.poll(() => opened(page)).toEqual(['tel:188']);
+  await submitLogin(page, people.elisa);
+  await expectRoute(page, 'sos_home');
 });
 
 test('every way back to urgent care leads into the call that is open, and leaves its page alone', async ({ page }) => {

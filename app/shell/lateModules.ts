@@ -1,3 +1,4 @@
+import * as publicHelpLines from 'app/components/sos/PublicHelpLines';
 import * as sosWatcher from 'app/components/sos/SOSWatcher';
 import * as videoConference from 'app/components/video-conference/VideoConferenceLayer';
 import * as notificationServices from 'app/notifications/notificationServices';
@@ -31,6 +32,7 @@ export const modules = {
   identitySdk: () => identitySdk,
   notificationServices: () => notificationServices,
   player: () => player,
+  publicHelpLines: () => publicHelpLines,
   pushService: () => pushService,
   sosWatcher: () => sosWatcher,
   toastStack: () => toastStack,

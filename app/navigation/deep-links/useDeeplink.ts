@@ -1,9 +1,14 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { incomingLinks } from 'app/platform/incomingLinks';
+import { EventEmitterInstance } from 'app/navigation/events/EventEmitterInstance';
+import { NavigationEvents } from 'app/navigation/events/NavigationEvents';
+import { incomingLinks, type LinkOpen } from 'app/platform/incomingLinks';
 import { loadLateModule, loadLatePart, whenLatePartArrives } from 'app/platform/latePart';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { welcomeReadySelector } from 'app/store/welcome/welcomeSelectors';
 import { useEffect } from 'react';
+import { Deeplinks } from './Deeplinks';
+
+const URGENT_CARE = new RegExp(`(^|/)${Deeplinks.SOS}\\b`);
 
 /** Hands the links that reach the phone to the link handler, while the welcome flow is ready. Mounted once. */
 export function useDeeplink(): void {
@@ -13,9 +18,17 @@ export function useDeeplink(): void {
     if (!isWelcomeReady) return;
     return incomingLinks.subscribe({
       onOpenStart: (start) => awaitHandler().then((handler) => handler.onOpenStart(start)),
-      onOpenComplete: (open) => awaitHandler().then((handler) => handler.onDeepLink(open)),
+      onOpenComplete(open) {
+        if (leadsToUrgentCare(open)) EventEmitterInstance.emit(NavigationEvents.UrgentCareLink, undefined);
+        awaitHandler().then((handler) => handler.onDeepLink(open));
+      },
     });
   }, [isWelcomeReady]);
+}
+
+/** The attribution service brings the path under a key of its own. */
+function leadsToUrgentCare({ uri, params }: LinkOpen): boolean {
+  return [uri, ...Object.values(params ?? {})].some((text) => typeof text === 'string' && URGENT_CARE.test(text));
 }
 
 /** A link fetches the late part at once. When that fails it is not lost, but waits for a later try. */

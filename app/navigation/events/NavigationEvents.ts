@@ -8,6 +8,7 @@ export const NavigationEvents = {
   CompleteSessionRating: 'CompleteSessionRating',
   BlockContentSizeUpdate: 'BlockContentSizeUpdate',
   CancelSubscription: 'CancelSubscription',
+  UrgentCareLink: 'UrgentCareLink',
 } as const;
 
 export interface PostSessionRatingRequest {
@@ -30,4 +31,6 @@ export interface NavigationEventPayloads {
   CompleteSessionRating: Record<string, never>;
   BlockContentSizeUpdate: undefined;
   CancelSubscription: CancelSubscriptionResult;
+  /** It leads there only once the person is in the app. */
+  UrgentCareLink: undefined;
 }

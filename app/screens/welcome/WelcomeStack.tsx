@@ -2,6 +2,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { lateScreen } from 'app/navigation/lateScreen';
 import { WelcomeRoutes } from 'app/navigation/routes/welcome';
 import { stackScreenOptions } from 'app/navigation/stackScreenOptions';
+import { StyleSheet, View } from 'react-native';
+import { HelpWhileWaiting } from './HelpWhileWaiting';
 import { WelcomeHomeScreen } from './home/WelcomeHomeScreen';
 
 const Stack = createStackNavigator();
@@ -12,12 +14,17 @@ const AccountRecoveryScreen = lateScreen('AccountRecoveryScreen');
 
 export function WelcomeStack() {
   return (
-    <Stack.Navigator initialRouteName={WelcomeRoutes.Home} screenOptions={stackScreenOptions}>
-      <Stack.Screen name={WelcomeRoutes.Home} component={WelcomeHomeScreen} />
-      <Stack.Screen name={WelcomeRoutes.Onboarding} component={OnboardingScreen} />
-      <Stack.Screen name={WelcomeRoutes.Login} component={WelcomeLoginScreen} />
-      <Stack.Screen name={WelcomeRoutes.Support} component={SupportPage} />
-      <Stack.Screen name={WelcomeRoutes.AccountRecovery} component={AccountRecoveryScreen} />
-    </Stack.Navigator>
+    <View style={styles.screens}>
+      <Stack.Navigator initialRouteName={WelcomeRoutes.Home} screenOptions={stackScreenOptions}>
+        <Stack.Screen name={WelcomeRoutes.Home} component={WelcomeHomeScreen} />
+        <Stack.Screen name={WelcomeRoutes.Onboarding} component={OnboardingScreen} />
+        <Stack.Screen name={WelcomeRoutes.Login} component={WelcomeLoginScreen} />
+        <Stack.Screen name={WelcomeRoutes.Support} component={SupportPage} />
+        <Stack.Screen name={WelcomeRoutes.AccountRecovery} component={AccountRecoveryScreen} />
+      </Stack.Navigator>
+      <HelpWhileWaiting />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });
