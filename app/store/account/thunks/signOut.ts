@@ -1,21 +1,22 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
+import { unsettledPayments } from 'app/services/checkout/unsettledPayments';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
 import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 import { forgetPerson } from './forgetPerson';
-import { logOut } from './logOut';
+import { logOut, whenSignedOut } from './logOut';
 
 /** `logOut` for a caller that waits: it ends with the sign-out, also one that was already running, and fails with it. */
 export function signOut(): AppThunk<Promise<void>> {
   return (dispatch) => new Promise((resolve, reject) => dispatch(logOut(resolve, reject)));
 }
 
-/** For a sign-out after which the screen in front stays. Does nothing while nobody is signed in. */
+/** For a sign-out after which the screen in front stays. While nobody is signed in, it only waits for one that is ending. */
 export function signOutInPlace(): AppThunk<Promise<void>> {
   return async (dispatch) => {
-    if (!VelmoriApiAdapter.mayHaveSession) return;
+    if (!VelmoriApiAdapter.mayHaveSession) return whenSignedOut();
     await dispatch(signOut());
     // A sign-out holds links back until the welcome home has shown, which is not coming.
     dispatch(WelcomeActionCreator.welcomeReady());
@@ -28,6 +29,7 @@ const RECORDS_OF_THE_PERSON = [AsyncStorageKeys.LastSessionUserId, AsyncStorageK
 /** After the account was deleted, nothing of its person stays on the phone. Never fails: the account is gone anyway. */
 export function leaveForGood(): AppThunk<Promise<void>> {
   return async (dispatch) => {
+    for (const tried of await unsettledPayments.findAll()) await unsettledPayments.drop(tried);
     await dispatch(signOut()).catch(logFailure);
     await dispatch(forgetPerson());
     await storage.removeMany(RECORDS_OF_THE_PERSON).catch(logFailure);
