@@ -1,6 +1,8 @@
 import { expect } from '@playwright/test';
+import { holdAnswer } from './support/holdAnswer';
+import { button } from './support/locators';
 import { people } from './support/people';
-import { expectRoute, greeting, signIn, signOut, submitLogin } from './support/signIn';
+import { expectRoute, greeting, openLogin, signIn, signOut, submitLogin } from './support/signIn';
 import { test } from './support/test';
 
 test('a session outlives a restart and a lost connection, and the next person sees nothing of it', async ({ page }) => {
@@ -26,6 +28,20 @@ test('a session outlives a restart and a lost connection, and the next person se
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect(stored).toContain(people.bruno.email);
   expect(stored).not.toMatch(/\bana@|\bAna\b/);
+});
+
+test('whoever signs in after somebody has left the form is the one who gets in', async ({ page }) => {
+  await openLogin(page);
+  const answer = await holdAnswer(page, '/main/accounts/postLogin');
+  await submitLogin(page, people.ana);
+  await button(page, 'Fechar').click();
+  await button(page, 'Já tenho conta').click();
+  await submitLogin(page, people.bruno);
+  await answer();
+
+  await expect(greeting(page, 'Bruno')).toBeVisible();
+  await page.reload();
+  await expect(greeting(page, 'Bruno')).toBeVisible();
 });
 
 test('a session that the server refuses ends at the welcome', async ({ page, service }) => {
