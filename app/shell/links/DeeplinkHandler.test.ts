@@ -117,7 +117,7 @@ test.each<[string, string, object?]>([
 });
 
 test.each<[string, string, object?]>([
-  ['velmori://auth/login?from=mail', 'WELCOME_LOGIN_SCREEN', { from: 'mail' }],
+  ['velmori://auth/login?from=mail&postAuthScreen=EMBEDDED_PAGE', 'WELCOME_LOGIN_SCREEN', { from: 'mail' }],
   [
     `${WEB}/auth/signup/company/EMPRESA10/null`,
     'ONBOARDING_FLOW_SCREEN',
