@@ -36,6 +36,10 @@ export function replaceIntent(cart: ICartRecord): void {
 /** The payer has said yes, so the money is taken now, or is on its way. */
 export const isTaken = ({ status }: IIntentRecord) => status === 'succeeded' || status === 'processing';
 
+export function hasPixExpired(service: Service, { status, pixExpiresAt }: IIntentRecord): boolean {
+  return status === 'awaits-pix' && Number(pixExpiresAt) <= Number(service.now());
+}
+
 export function requireOpen({ finalized }: ICartRecord): void {
   if (!finalized) return;
   const text = 'Este pedido já foi concluído, e nada foi cobrado de novo. Você o encontra no seu perfil.';

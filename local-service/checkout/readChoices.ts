@@ -5,7 +5,7 @@ import { Refusal } from 'local-service/http/Refusal';
 import type { Service } from 'local-service/Service';
 import { cardsOf } from './describeCart';
 import { priceCart } from './priceCart';
-import { canStillBePaid, replaceIntent } from './purchases';
+import { canStillBePaid, hasPixExpired, replaceIntent } from './purchases';
 
 const entriesOf = (record: Fields | undefined, name: string) =>
   record?.list(name, []).map((entry) => new Fields(entry)) ?? [];
@@ -64,8 +64,8 @@ function takeVoucher(service: Service, cart: ICartRecord, typed: string): string
 
 /** A Pix that can no longer arrive gives its voucher back, and so does a charge whose booking has lapsed. */
 function hasSpentVoucher(service: Service, cart: ICartRecord): boolean {
-  const { status, pixExpiresAt } = cart.intent;
-  if (status === 'awaits-pix' && Number(pixExpiresAt) <= Number(service.now())) return false;
+  const { status } = cart.intent;
+  if (hasPixExpired(service, cart.intent)) return false;
   if (cart.finalized && status !== 'awaits-pix') return true;
   return (!!cart.finalized || status === 'succeeded') && canStillBePaid(service, cart);
 }

@@ -1,7 +1,7 @@
 import type { PaymentIntentStatus } from 'app/platform/payment-sdk/paymentTypes';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { cardsOf } from 'local-service/checkout/describeCart';
-import { canStillBePaid, charge, isTaken } from 'local-service/checkout/purchases';
+import { canStillBePaid, charge, hasPixExpired, isTaken } from 'local-service/checkout/purchases';
 import { describeCard, TEST_CARDS } from 'local-service/data/cards';
 import type { ICartRecord, IIntentRecord } from 'local-service/data/carts';
 import { Fields } from 'local-service/http/Fields';
@@ -28,7 +28,7 @@ export function paymentProcessorRoutes(server: FastifyInstance, service: Service
     if (intent.status === 'succeeded') return 'Succeeded';
     if (intent.status === 'processing') return service.state.habits.chargesEndAs;
     if (intent.status === 'refunded' || intent !== cart.intent || !canStillBePaid(service, cart)) return 'Canceled';
-    return intent.status === 'open' ? 'RequiresPaymentMethod' : 'RequiresAction';
+    return intent.status === 'open' || hasPixExpired(service, intent) ? 'RequiresPaymentMethod' : 'RequiresAction';
   }
 
   const describe = (cart: ICartRecord, intent = cart.intent) => ({
