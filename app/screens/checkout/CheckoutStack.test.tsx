@@ -193,9 +193,29 @@ test.each([
   expect(fakeHttp.requests('POST', '/appointments/')).toHaveLength(bookings);
 });
 
-test('a reserved session, as of a series, can be paid days after it was booked', async () => {
-  const appointment = aCartAppointment({ status: 'reserved', createdAt: '2020-01-01T00:00:00Z' });
-  await openSummary(aCart({ items: { appointment } }), ABROAD);
+test('a session that a series has reserved can be paid days after it was booked', async () => {
+  const reserved = { status: 'reserved', recurringScheduleId: 1, createdAt: '2020-01-01T00:00:00Z' } as const;
+  await openSummary(aCart({ items: { appointment: aCartAppointment(reserved) } }), ABROAD);
+  expect(screen.getByRole('button', { name: 'Confirmar agendamento' })).toBeEnabled();
+});
+
+test('a session that is reserved for a transfer is paid by other means only after a choice', async () => {
+  const order = aCart({
+    items: { appointment: aCartAppointment({ id: 70 }) },
+    paymentMethods: paymentMethods('bank_transfer'),
+  });
+  await openSummary(order, ABROAD);
+  const appointment = aCartAppointment({ id: 70, status: 'reserved', recurringScheduleId: 1 });
+  fakeHttp.on('POST', '/finalize', { json: { ...order, finalized: true, items: { appointment } } });
+  await press('Confirmar agendamento');
+  expect(screen.getByText('Falta só o pagamento')).toBeOnTheScreen();
+
+  const cart = aCart({ id: 'cart-2', items: { appointment } });
+  await perform(() => NavigationService.navigate(CheckoutRoutes.Main, { cart }));
+  expect(screen.getByText('bank_transfer')).toBeOnTheScreen();
+  expect(screen.queryByText('paypal')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Confirmar agendamento' })).toBeNull();
+  await press('Pagar de outra forma');
   expect(screen.getByRole('button', { name: 'Confirmar agendamento' })).toBeEnabled();
 });
 

@@ -5,6 +5,7 @@ import { BillingDataModal } from '../billing/BillingDataModal';
 import { checkoutTranslation } from '../checkoutTranslation';
 import { CheckoutScreenContainer } from '../components/CheckoutScreenContainer';
 import { PaymentSummaryCard } from '../components/PaymentSummaryCard';
+import { AgreedPaymentCards } from './AgreedPaymentCards';
 import { PlansCard } from './PlansCard';
 import { ProductsCard } from './ProductsCard';
 import { SelectedPaymentMethodCard } from './SelectedPaymentMethodCard';
@@ -14,7 +15,8 @@ import { useCheckoutSummaryScreen } from './useCheckoutSummaryScreen';
 const testID = 'CheckoutSummaryScreen';
 
 export function CheckoutSummaryScreen() {
-  const { checkout, hold, billingModal, pay, mayBookAgain, requestPayment, goBack } = useCheckoutSummaryScreen();
+  const { checkout, hold, billingModal, pay, mayBookAgain, requestPayment, goBack, ...agreement } =
+    useCheckoutSummaryScreen();
   const { appointment, plan, products, isLoading } = checkout;
 
   // A link opens the checkout without a cart.
@@ -25,6 +27,19 @@ export function CheckoutSummaryScreen() {
           title={checkoutTranslation('NOTHING_TO_PAY.TITLE')}
           message={checkoutTranslation('NOTHING_TO_PAY.MESSAGE')}
         />
+      </CheckoutScreenContainer>
+    );
+  }
+
+  if (agreement.agreedPayments.length > 0) {
+    return (
+      <CheckoutScreenContainer
+        title={checkoutTranslation('SCREEN_TITLE')}
+        isLoading={isLoading}
+        containerStyle={styles.cards}
+        testID={testID}
+      >
+        <AgreedPaymentCards payments={agreement.agreedPayments} onPayAnotherWay={agreement.payAnotherWay} />
       </CheckoutScreenContainer>
     );
   }

@@ -7,12 +7,14 @@ import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet } from 'react-native';
 import { useCheckout } from '../context/useCheckout';
+import { useAgreedPayment } from './useAgreedPayment';
 
 export function useCheckoutSummaryScreen() {
   const t = useTranslation('CHECKOUT.APPOINTMENT.RESERVED_MODAL');
   const checkout = useCheckout();
   const { show } = useActionAlert();
   const billingModal = useVisibilityState();
+  const { noteAgreement, ...agreement } = useAgreedPayment(checkout);
   const { professional, appointment, invite } = checkout;
   const hasHoldEnded = useIsTimerStopped(appointment?.id);
   // An invitation waits for its payment, and so does a session of a series or one that is paid by transfer.
@@ -23,7 +25,8 @@ export function useCheckoutSummaryScreen() {
   async function pay() {
     billingModal.setHidden();
     // The hold may have run out while the billing form was open.
-    if (!hasHoldEnded) await checkout.confirmPurchase();
+    const order = !hasHoldEnded && (await checkout.confirmPurchase());
+    if (order) noteAgreement(order);
   }
 
   /** A new booking is a new charge, so an earlier payment that only seemed to fail comes first. */
@@ -47,6 +50,7 @@ export function useCheckoutSummaryScreen() {
   return {
     checkout,
     hold,
+    ...agreement,
     billingModal,
     pay,
     mayBookAgain,
