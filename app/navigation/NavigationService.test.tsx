@@ -171,6 +171,7 @@ test.each<[string, (() => void)[], string]>([
     'library',
   ],
   ['by the end of a flow', [open('library'), led('MOODTRACKER_STACK'), open('reasons'), open('mainNav')], 'library'],
+  ['by the end of one that leads home', [open('library'), led('checkout'), signIn], 'library'],
   [
     'also from a screen that was open beneath',
     [open('library'), open('content'), led('library'), service.popToTop],

@@ -52,9 +52,10 @@ export function actionToShow(
       ? toPutAt(index, navigator, { name, params: routeParams, path })
       : { ...StackActions.replace(name, routeParams), target: navigator.key };
   }
-  if (whereLedTo(navigator) > 0) {
-    // "To the tabs, whichever is open" says that something has ended.
-    if (name === MAIN_SCREEN && inner.length === 0) return toWayBack(navigator);
+  if (whereLedTo(navigator) > 1) {
+    // This is how a flow ends. A request for a certain tab is another matter.
+    const isEnd = inner.length === 0 || (replace && inner[0] === MainNavigationTab.Dashboard);
+    if (name === MAIN_SCREEN && isEnd) return toWayBack(navigator);
     if (!isOpen(navigator, name)) return toPutAt(index + 1, navigator, { name, params: routeParams });
   }
   return { type: 'NAVIGATE', payload: { name, params: routeParams, pop: true }, target: navigator.key };

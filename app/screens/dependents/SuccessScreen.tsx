@@ -2,6 +2,7 @@ import { CTAButton } from 'app/components/legacy/CTAButton';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { leaveToHome } from 'app/navigation/leaveToHome';
 import { NavigationService } from 'app/navigation/NavigationService';
+import { DashboardRoutes } from 'app/navigation/routes/dashboard';
 import { DependentInvitationRoutes } from 'app/navigation/routes/dependents';
 import { Color } from 'mobile-ui/colors/Color';
 import { Icon } from 'mobile-ui/corvel/Icon';
@@ -49,7 +50,7 @@ export function SuccessScreen() {
           variant="secondary"
           text={t('SUCCESS.BACK_TO_HOME')}
           style={styles.button}
-          onPress={leaveToHome}
+          onPress={() => NavigationService.navigate(DashboardRoutes.Home)}
           testID={`${TEST_ID}-back-to-home-btn`}
         />
       </View>
