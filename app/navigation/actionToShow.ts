@@ -82,7 +82,7 @@ export function openNavigator(parent: NavigationState, name: string): Navigation
 }
 
 /** An open navigator answers a child that it lacks with its first screen, as one that is just opening does. */
-function withKnownChild(parent: NavigationState, name: string, children: string[]): string[] {
+export function withKnownChild(parent: NavigationState, name: string, children: string[]): string[] {
   const known = openNavigator(parent, name)?.routeNames;
   const [child] = children;
   return known && child && !known.includes(child) ? known.slice(0, 1) : children;
