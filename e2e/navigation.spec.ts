@@ -84,6 +84,32 @@ test('screens open over the tabs and lead back; a jump to a tab and a sign-out l
   });
 });
 
+test('what is half written is still there after notifications have led away from it', async ({ page }) => {
+  const tap = (path: string) => steer(page, 'incomingLinks', 'deliver', `velmori://${path}`, 'notification');
+  const message = (title: string) => page.frameLocator(`[title="${title}"]`).last().getByRole('textbox');
+  const back = () => button(page, 'Voltar').filter({ visible: true }).last().click();
+  await signIn(page, people.ana);
+  await tab(page, 'Orlin').click();
+  await message('Conversa com Orlin').fill('Ando muito');
+  await tap('chat/101');
+  await message('Conversa').fill('Combinado, até');
+
+  for (const [path, route] of [
+    ['chat/102', 'chat_professional'],
+    ['my-profile/my-sessions', 'mySessions_next'],
+    ['diary', 'MOODTRACKER_DIARY_RECORDS'],
+  ] as const) {
+    await tap(path);
+    await expectRoute(page, route);
+    await expect(page.getByRole('heading', { name: 'Helena Martins' })).toBeHidden();
+    await back();
+    await expect(page.getByRole('heading', { name: 'Helena Martins' })).toBeVisible();
+  }
+  await expect(message('Conversa')).toHaveValue('Combinado, até');
+  await back();
+  await expect(message('Conversa com Orlin')).toHaveValue('Ando muito');
+});
+
 test("the browser's back button closes a sheet, then one screen at a time, and never the app", async ({ page }) => {
   await signIn(page, people.ana);
   const address = page.url();
