@@ -3,6 +3,7 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { CONCIERGE_MODULE, CONCIERGE_ROOT } from 'app/navigation/routes/concierge';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
+import { fakeIdentity } from 'testing/fakeIdentity';
 import { quietLogger } from 'testing/quietLogger';
 import { currentRoute, renderNavigation } from 'testing/renderNavigation';
 import { settle } from 'testing/settle';
@@ -41,6 +42,32 @@ describe('a visitor', () => {
     if (leaves) await move(NavigationService.goBack);
     await move(() => answer({ json: { messages: [], variables: { session: { email: 'ana@exemplo.com.br' } } } }));
     expect(currentRoute().root).toBe(root);
+  });
+});
+
+describe('a visitor who gives the bot their password', () => {
+  const PASSWORD = { ...GREETING, userInput: { text: { type: 'password' } } };
+  const REPLY = { json: { messages: [], variables: { session: { email: 'ana@exemplo.com.br' } } } };
+
+  test.each([
+    ['and stays is signed in', '', 'ana'],
+    ['and leaves before the bot has answered is not', 'reply', undefined],
+    ['and leaves before the sign-in is complete is not', 'signIn', undefined],
+  ])('%s', async (_case, leavesBefore, userId) => {
+    fakeIdentity.addAccount();
+    fakeHttp.on('POST', LOG, { json: { messages: [PASSWORD] } });
+    await createAccountStore();
+    const answers = { reply: fakeHttp.hold('POST', '/main/reply'), signIn: fakeHttp.hold('GET', '/main/profile') };
+    const { store } = await renderNavigation();
+    await move(() => NavigationService.replaceNested('mainNav', 'DASHBOARD_HOME'));
+    await open();
+    await move(() => fireEvent.changeText(screen.getByLabelText('Sua resposta'), 'Velmori#2026'));
+    await move(() => fireEvent.press(screen.getByRole('button', { name: 'Enviar resposta' })));
+    if (leavesBefore === 'reply') await move(NavigationService.goBack);
+    await move(() => answers.reply(REPLY));
+    if (leavesBefore === 'signIn') await move(NavigationService.goBack);
+    await move(() => answers.signIn({ json: { id: 1 } }));
+    expect(store.getState().account.session.data?.userId).toBe(userId);
   });
 });
 

@@ -101,3 +101,18 @@ test.each([
   expect(openGate).toHaveBeenCalledTimes(gateCount);
   expect(await storage.get('main_message_log')).toContain(type === 'password' ? '*******' : text);
 });
+
+test('somebody who signs in by another way while the bot does is not asked to sign in', async () => {
+  fakeIdentity.addAccount({ uid: 'bia', email: 'bia@exemplo.com.br', token: 'bia-token' });
+  fakeHttp.on('POST', REPLY, { json: { messages: [], variables: { session: { email: EMAIL } } } });
+  const answerProfile = fakeHttp.hold('GET', '/main/profile');
+  const openGate = jest.fn();
+  await store.dispatch(replyToMessage({ nodeId: 1, reply: { type: 'password', text: 'segredo' } }, openGate));
+  await delay(50);
+  const signingIn = store.dispatch(logIn('bia@exemplo.com.br', 'Velmori#2026'));
+  await delay(50);
+  answerProfile({ json: { id: 1 } });
+  await signingIn;
+  await delay(50);
+  expect([store.getState().account.session.data?.userId, openGate.mock.calls]).toEqual(['bia', []]);
+});
