@@ -1,4 +1,5 @@
 import { errorCodeOf } from 'app/services/session/errorCodeOf';
+import { SignInEnded } from 'app/services/session/SignIns';
 import type { AppThunk } from 'app/store/AppThunk';
 import { LoginActionCreators } from 'app/store/account/accountActionCreators';
 import { sessionSelector } from 'app/store/account/accountSelectors';
@@ -6,6 +7,8 @@ import { sessionSelector } from 'app/store/account/accountSelectors';
 /** Ends a silent sign-up whose failure belongs to no field. */
 export function raiseBanner(error: unknown): AppThunk {
   return (dispatch, getState) => {
+    // Overtaken by another sign-in, which is no failure, and whose loading it must not end.
+    if (error instanceof SignInEnded) return;
     // A session that could not start has reported that by itself.
     if (sessionSelector(getState()).error !== error) dispatch(LoginActionCreators.failure(error, errorCodeOf(error)));
   };

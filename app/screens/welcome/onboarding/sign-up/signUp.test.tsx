@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { WelcomeRoutes } from 'app/navigation/routes/welcome';
 import { identity } from 'app/platform/identity';
 import { keepMissingProfileSteps } from 'app/screens/account/complete-profile/keepMissingProfileSteps';
+import { logIn } from 'app/store/account/thunks/signInThunks';
 import { errorFeedbackSelector } from 'app/store/feedback/feedbackSelectors';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { type FakeAnswer, fakeHttp } from 'testing/fakeHttp';
@@ -180,6 +181,17 @@ test('any other failure raises the banner, which the next try takes away', async
 
   await press('Continuar');
   expect(question()).toMatch(QUESTIONS.company);
+  expect(errorFeedbackSelector(store.getState()).category).toBeUndefined();
+});
+
+test('a sign-up that another sign-in overtakes raises no banner', async () => {
+  fakeIdentity.addAccount({ uid: 'bia', email: 'bia@exemplo.com.br', token: 'bia-token' });
+  const { store } = await reachPassword();
+  const reply = fakeHttp.hold('POST', SIGN_UP);
+  await answer('Senha', PASSWORD);
+  await turn(() => void store.dispatch(logIn('bia@exemplo.com.br', PASSWORD)));
+  await turn(() => reply({ json: { id: 'ana', displayName: 'Ana', email: EMAIL } }));
+  expect(store.getState().account.session.data?.userId).toBe('bia');
   expect(errorFeedbackSelector(store.getState()).category).toBeUndefined();
 });
 
