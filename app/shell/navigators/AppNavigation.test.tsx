@@ -65,6 +65,18 @@ test('tabs switch, but the assistant opens over them', async () => {
   expect(screen.getByRole('tab', { name: 'Perfil', selected: true })).toBeOnTheScreen();
 });
 
+test('each conversation is a screen of its own, however it is named', async () => {
+  await renderNavigation(ANA);
+  const openChat = (params: object) => perform(() => NavigationService.navigate<string>('chat_professional', params));
+  await openChat({ professional: { id: 101 } });
+  await openChat({ professionalId: '102' });
+  await perform(NavigationService.goBack);
+  expect(currentRoute().params).toEqual({ professional: { id: 101 } });
+  await openChat({ professionalId: '101' });
+  await perform(NavigationService.goBack);
+  expect(currentRoute().route).toBe('DASHBOARD_HOME');
+});
+
 test('without a user the profile tab opens the sign-in gate', async () => {
   await renderNavigation();
   await perform(() => NavigationService.replaceNested('mainNav', 'DASHBOARD_HOME'));
