@@ -56,4 +56,5 @@ test.each([
   expect(titles()).toEqual([]);
   comeBack();
   expect(navigate).toHaveBeenCalledTimes(openings);
+  expect(jest.getTimerCount()).toBe(0);
 });
