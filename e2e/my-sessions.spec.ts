@@ -114,8 +114,15 @@ test('a proposed time is left undecided and then accepted; an invitation is move
   await button(page, 'Escolher outro horário').click();
   await button(page, 'Escolher 16:00').click();
   await answerAlert(page, 'Confirmar');
+  await expectRoute(page, 'CHECKOUT_SUMMARY');
+  await button(page, 'Voltar').last().click();
+  await expect(page.getByText(/às 16:00$/).filter({ visible: true })).toBeVisible();
+  await button(page, 'Voltar').last().click();
+  await expect(card(page, 'Rafael.* às 16:00')).toBeVisible();
+  await button(page, 'Aceitar convite').click();
   await payForBooking(page);
-  await openMySessions(page);
+  await button(page, 'Fechar').click();
+  await expectRoute(page, 'mySessions_next');
   await expect(card(page, 'Rafael.* às 16:00')).toBeVisible();
   await expect(button(page, 'Aceitar convite')).toBeHidden();
 

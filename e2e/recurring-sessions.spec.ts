@@ -120,7 +120,7 @@ test('a series is moved with its sessions, then deleted with them', async ({ pag
     { body: { cancelSessions: true, cancellationReason: 'others', cancellationDescription: 'Vou viajar' } },
   ]);
   await openLink(page, 'my-profile/my-sessions', 'mySessions_next');
-  await expect(page.getByText('Você não tem sessões agendadas')).toBeVisible();
+  await expect(page.getByText('Você não tem sessões agendadas').filter({ visible: true })).toBeVisible();
 });
 
 test('a list that fails says so, and a deletion that fails keeps the series and starts anew', async ({
