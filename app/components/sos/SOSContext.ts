@@ -9,7 +9,8 @@ type SOSServiceStatus = 'ongoing' | 'done';
 
 interface SOSState {
   serviceStatus?: SOSServiceStatus;
-  isProfessionalInCall: boolean;
+  /** Absent until one has entered the call, and "waiting" until the person has come there too. */
+  professional?: 'waiting' | 'met';
   journeyId?: Identifier;
   /** Absent until the first lookup has ended. */
   providerConfig?: SOSProviderConfig;
@@ -24,7 +25,6 @@ interface SOSState {
 }
 
 const INITIAL_STATE: SOSState = {
-  isProfessionalInCall: false,
   isProviderKnown: false,
   isAddingToQueue: false,
   errorAddingToQueue: false,

@@ -26,7 +26,7 @@ test.each([
     </SOSContext>,
     { route: SOSRoutes.CallModal },
   );
-  act(() => store.update({ serviceStatus: 'ongoing', isProfessionalInCall: true }));
+  act(() => store.update({ serviceStatus: 'ongoing', professional: 'waiting' }));
   await settle(1000);
   expect(notice()).toBeNull();
 

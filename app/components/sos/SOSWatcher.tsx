@@ -12,7 +12,7 @@ import { useSOSContext } from './useSOSContext';
  * call is over, with its alerts.
  */
 export function SOSWatcher() {
-  const { serviceStatus, isProfessionalInCall, ...sos } = useSOSContext();
+  const { serviceStatus, professional, ...sos } = useSOSContext();
   const { loadProvider, offerPhoneProvider, forgetUser, callToProfessional, endService, hideOwnAlerts } = sos;
   const { isAllAppReady } = useAllAppIsRead();
   const userId = useAppSelector(sessionSelectorUserId);
@@ -32,8 +32,8 @@ export function SOSWatcher() {
 
   // Also whoever leaves the call only now, or has a session over it.
   useEffect(() => {
-    if (isProfessionalInCall && isElsewhere) callToProfessional();
-  }, [isProfessionalInCall, isElsewhere, callToProfessional]);
+    if (professional === 'waiting' && isElsewhere) callToProfessional();
+  }, [professional, isElsewhere, callToProfessional]);
 
   // They would promise a place in a queue that is gone, or ask for a new one.
   useEffect(() => {

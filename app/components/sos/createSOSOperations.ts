@@ -14,7 +14,7 @@ import { SOSAlertIDs } from './SOSAlertIDs';
 import type { SOSStore } from './SOSContext';
 import { SOSEventsTypes } from './SOSEventsTypes';
 import { SOSTracker } from './SOSTracker';
-import { closeCall, isOnCallScreen, openUrgentCare, returnToSOSHome, showCall } from './sosNavigation';
+import { closeCall, isOnCallScreen, openCall, openUrgentCare, returnToSOSHome, showCall } from './sosNavigation';
 
 /** It needs nothing of the back end to be of help, so it stands in whenever the lookup fails. */
 const PHONE_PROVIDER: SOSProviderConfig = { provider: 'DOVRIN' };
@@ -67,7 +67,7 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
     const isOngoing = providerConfig.provider === 'SARVANE' && providerConfig.alreadyInCall;
     store.update({ providerConfig, isProviderKnown: true, serviceStatus: isOngoing ? 'ongoing' : undefined });
     if (!isOngoing) return;
-    if (inFront.get() !== SOSRoutes.CallModal) offerCallInProgress();
+    if (!isCallInFront()) offerCallInProgress();
     void followAgain();
   }
 
@@ -144,7 +144,7 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
   }
 
   function endService(): void {
-    store.update({ brokerConfig: undefined, serviceStatus: undefined, isProfessionalInCall: false });
+    store.update({ brokerConfig: undefined, serviceStatus: undefined, professional: undefined });
     broker.disconnect();
   }
 
@@ -155,13 +155,16 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
 
     switch (type) {
       case SOSEventsTypes.ProfessionalEnteredCall:
-        store.update({ isProfessionalInCall: true });
+        store.update({ professional: 'waiting' });
         break;
       case SOSEventsTypes.PatientEnteredCall:
+        // A page beneath another screen enters by itself, and the person knows nothing of it.
+        if (openCall.isThere() && !isCallInFront()) break;
+        if (store.get().professional) store.update({ professional: 'met' });
         hideOwnAlerts();
         break;
       case SOSEventsTypes.CallCompleted:
-        if (isOnCallScreen()) store.update({ serviceStatus: 'done', isProfessionalInCall: false });
+        if (isOnCallScreen()) store.update({ serviceStatus: 'done', professional: undefined });
         else endService();
         break;
       case SOSEventsTypes.ServiceDone:
@@ -181,6 +184,8 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
         break;
     }
   }
+
+  const isCallInFront = () => inFront.get() === SOSRoutes.CallModal;
 
   const hideOwnAlerts = () => alerts.hideThese(Object.values(SOSAlertIDs));
 

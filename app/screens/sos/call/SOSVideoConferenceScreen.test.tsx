@@ -43,7 +43,7 @@ test('whom to call in danger stands there until a professional is in the call, a
   fireEvent(page(), 'load');
   expect(line()).toBeOnTheScreen();
 
-  act(() => store.update({ isProfessionalInCall: true }));
+  act(() => store.update({ professional: 'waiting' }));
   expect(line()).toBeNull();
   fireEvent(page(), 'error', {});
   expect(line()).toBeOnTheScreen();

@@ -18,9 +18,9 @@ import { useLeaveConfirmation } from './useLeaveConfirmation';
 export function SOSVideoConferenceScreen({ testID = 'SOSVideoConferenceScreen' }: { testID?: string }) {
   const t = useTranslation('SOS.VIDEO_CONFERENCE');
   const { url = '' } = useRouteParams<typeof SOSRoutes.CallModal>();
-  const { serviceStatus, isProfessionalInCall, callPage } = useSOSContext();
+  const { serviceStatus, professional, callPage } = useSOSContext();
   const [hasLoaded, setHasLoaded] = useState(false);
-  const isAlone = !hasLoaded || (serviceStatus === 'ongoing' && !isProfessionalInCall);
+  const isAlone = !hasLoaded || (serviceStatus === 'ongoing' && !professional);
   useLeaveConfirmation(serviceStatus === 'ongoing');
   useWayOutOfUrgentCare(serviceStatus === 'done');
   useHelpInSight();
