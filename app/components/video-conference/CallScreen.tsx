@@ -5,6 +5,7 @@ import { NativeVideoConference } from 'app/platform/video-call/NativeVideoConfer
 import type { VideoConferenceOptions } from 'app/platform/video-call/VideoConferenceImplementation';
 import { useHelpInSight } from 'app/store/hooks/useHelpInSight';
 import { Color } from 'mobile-ui/colors/Color';
+import { coveredLayerProps } from 'mobile-ui/nav-bar/coveredLayerProps';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { NavButton } from 'mobile-ui/nav-bar/NavButton';
 import { useEffect, useEffectEvent } from 'react';
@@ -13,13 +14,15 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 interface ICallScreenProps {
   call: VideoConferenceOptions;
+  /** A start, of this call or another, lies over it. */
+  isCovered: boolean;
   onLeave: () => void;
 }
 
 const LEAVE_ALERT = 'VideoConference-leave';
 
 /** The call has a hang-up button of its own. The bar's cross is the way out when its page has stopped answering. */
-export function CallScreen({ call, onLeave }: ICallScreenProps) {
+export function CallScreen({ call, isCovered, onLeave }: ICallScreenProps) {
   const t = useTranslation('VIDEO_CONFERENCE');
   const { show, hideThese } = useActionAlert();
   useHelpInSight();
@@ -37,14 +40,19 @@ export function CallScreen({ call, onLeave }: ICallScreenProps) {
     });
     return true;
   }
-  useBackKey(askToLeave);
+  useBackKey(askToLeave, !isCovered);
 
   // The other side can end the call meanwhile.
   const dropQuestion = useEffectEvent(() => hideThese([LEAVE_ALERT]));
   useEffect(() => () => dropQuestion(), []);
 
   return (
-    <SafeAreaView edges={['bottom']} style={styles.screen} accessibilityViewIsModal testID="VideoConference">
+    <SafeAreaView
+      edges={['bottom']}
+      style={styles.screen}
+      {...(isCovered && coveredLayerProps)}
+      testID="VideoConference"
+    >
       <NavBar
         title={t('TITLE')}
         themeProps={{ background: Color.Background.Midnight, elementsColor: Color.White }}

@@ -4,6 +4,7 @@ import { useLayoutEffect, useSyncExternalStore } from 'react';
 import { CallScreen } from './CallScreen';
 import { StartingCover } from './StartingCover';
 import { useConferenceEvents } from './useConferenceEvents';
+import { VideoConferenceInterface } from './VideoConferenceInterface';
 
 /** What a video session lays over the whole app: a cover while it starts, then the call. */
 export function VideoConferenceLayer() {
@@ -16,8 +17,10 @@ export function VideoConferenceLayer() {
 
   return (
     <>
-      {call && <CallScreen call={call} onLeave={() => bridge.sendEvent({ type: 'ready-to-close' })} />}
-      <StartingCover isShown={isStarting} />
+      {call && (
+        <CallScreen call={call} isCovered={isStarting} onLeave={() => bridge.sendEvent({ type: 'ready-to-close' })} />
+      )}
+      <StartingCover isShown={isStarting} onGiveUp={VideoConferenceInterface.giveUpStart} />
     </>
   );
 }

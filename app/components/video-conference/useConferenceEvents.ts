@@ -1,5 +1,6 @@
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
 import { useActionAlert } from 'app/components/alerts/useActionAlert';
+import { PlayerController } from 'app/components/content/PlayerController';
 import { usePostSessionRatingAction } from 'app/components/session-rating/usePostSessionRatingAction';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -17,6 +18,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { VideoConferenceAT } from './VideoConferenceAT';
 import { VideoConferenceInterface } from './VideoConferenceInterface';
 
+const START_ALERT = 'VideoConference-start-error';
+
 /** Tracks a call, tells why one could not start, and hands an ended one over to the rating. */
 export function useConferenceEvents(bridge: VideoConferenceImplementation): void {
   const t = useTranslation('UTILS');
@@ -27,6 +30,7 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
 
   const onEvent = useEffectEvent((event: VideoConferenceEvent, roomId: string) => {
     LoggerService.debug('[JitsiMeet]:', event.type);
+    if (event.type === 'conference-will-join') PlayerController.stop();
     if (event.type === 'conference-joined') {
       VideoConferenceAT.joined(roomId);
       getLastSessionRating(roomId, FROM_TYPE.PostSessionRating);
@@ -40,7 +44,14 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
     if (event.type === 'conference-start-error') {
       const { error } = event.data;
       const title = t(error.type === 'alert' ? 'ALERT' : 'ERROR');
-      alert.show({ mode: 'alert', belongsTo: 'person', title, body: error.message, primaryButtonText: t('OK') });
+      alert.show({
+        testID: START_ALERT,
+        mode: 'alert',
+        belongsTo: 'person',
+        title,
+        body: error.message,
+        primaryButtonText: t('OK'),
+      });
       LoggerService.error(error, { scope: 'VideoConference.start', roomId });
     }
   });
@@ -56,8 +67,13 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
     };
   }, [bridge, userId]);
 
+  const route = useCurrentRoute();
+  // Why a session can't be entered is told on the spot, and doesn't follow the person to the next screen.
+  const dropNotice = useEffectEvent(() => alert.hideThese([START_ALERT]));
+  useEffect(() => () => dropNotice(), [route]);
+
   // Whoever opens urgent care needs help first, also in a session.
-  const isInUrgentCare = isUrgentCare(useCurrentRoute());
+  const isInUrgentCare = isUrgentCare(route);
   useEffect(() => {
     if (isInUrgentCare) VideoConferenceInterface.giveWay();
   }, [isInUrgentCare]);

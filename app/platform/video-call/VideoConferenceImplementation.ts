@@ -19,6 +19,7 @@ export const PAGE_EVENTS = [
 export type VideoConferenceEvent =
   | { type: 'conference-start'; data: { roomId: string } }
   | { type: 'conference-start-error'; data: { error: Error & { type?: 'alert' } } }
+  | { type: 'conference-start-given-up' }
   | { type: (typeof PAGE_EVENTS)[number] };
 
 type VideoConferenceListener = (event: VideoConferenceEvent, conference: { roomId: string }) => void;

@@ -8,7 +8,6 @@ import { contentApi } from 'app/services/content/contentApi';
 import type { LibraryContent } from 'app/services/content/LibraryContent';
 import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
 import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
-import { cover } from 'app/utils/cover';
 import { aContent } from 'testing/aContent';
 import { fakeMedia } from 'testing/fakeMedia';
 import { fakePhone } from 'testing/fakePhone';
@@ -112,23 +111,10 @@ test('heard with the phone locked, it is saved every minute, since the app may e
   ]);
 });
 
-test.each([
-  ["a session's call", () => cover.raise()],
-  [
-    'an urgent-care call',
-    () => {
-      currentRoute.set(SOSRoutes.CallModal);
-      return () => {};
-    },
-  ],
-])('%s ends it, and its place is kept', async (_case, enterCall) => {
+test('an urgent-care call ends it, and its place is kept', async () => {
   const { store } = await start(at(0));
   await playFor(60);
-  let leaveCall = () => {};
-  await step(() => {
-    leaveCall = enterCall();
-  });
-  await step(leaveCall);
+  await step(() => currentRoute.set(SOSRoutes.CallModal));
   expect(fakeMedia.file.isReleased).toBe(true);
   expect(trackCompletion.mock.calls).toEqual([[1, 10]]);
   expect(store.getState().player.player).toBeNull();

@@ -1,5 +1,5 @@
 import { PlayerController } from 'app/components/content/PlayerController';
-import { CALL, useInFront } from 'app/navigation/inFront';
+import { useInFront } from 'app/navigation/inFront';
 import { CONTENT_LANDING, CONTENT_LANDING_NO_TRANSITION } from 'app/navigation/routes/content';
 import { BOOKMARK_PAGE, JOURNEY, JOURNEY_NO_TRANSITION, LibraryRoutes } from 'app/navigation/routes/library';
 import { MAIN_SCREEN } from 'app/navigation/routes/main';
@@ -43,10 +43,10 @@ export function Player({ currentRoute }: { currentRoute: string }) {
   const request = useAppSelector(playerSelector);
   const isAllowed = useAppSelector(playerVisibilitySelector);
   const front = useInFront();
-  const isInCall = front === CALL || front === SOSRoutes.CallModal;
+  const isInUrgentCall = front === SOSRoutes.CallModal;
   useEffect(() => {
-    if (isInCall) PlayerController.stop();
-  }, [isInCall]);
+    if (isInUrgentCall) PlayerController.stop();
+  }, [isInUrgentCall]);
   if (!request?.content) return null;
   const hasRoom = ROUTES_WITH_PLAYER.includes(currentRoute) && !SCREENS_WITHOUT_ROOM.includes(front);
 

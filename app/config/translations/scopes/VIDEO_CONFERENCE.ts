@@ -1,5 +1,6 @@
 export const VIDEO_CONFERENCE = {
   LOADING: 'Preparando sua sessão…',
+  GIVE_UP: 'Parar de esperar',
   TITLE: 'Sessão por vídeo',
   LEAVE: {
     ACTION: 'Sair da sessão',
