@@ -2,8 +2,10 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { provideLatePart } from 'app/platform/latePart';
 import { switchOs } from 'app/platform/os';
+import { cover } from 'app/utils/cover';
 import { createRef, type ReactNode, useImperativeHandle } from 'react';
 import { View } from 'react-native';
+import { OnlyScreen } from 'testing/OnlyScreen';
 import type { EditableAction } from './EditableAction';
 import type { IEditableTable } from './EditableTableContext';
 import { ListTable } from './ListTable';
@@ -67,6 +69,8 @@ function Cards({ ids = ['a', 'b'], ...list }: TableContainerProps & { ids?: stri
     </ListTable.Container>
   );
 }
+
+const CardsWithMenus = () => <Cards useActionsAsContextActions />;
 
 const ROW = 'list-item-0-editable-cell';
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
@@ -183,6 +187,19 @@ describe('selecting', () => {
     screen.rerender(next);
     expect(table.current?.editing).toBe(false);
   });
+});
+
+test('editing and an open menu end when something covers the screen', async () => {
+  render(<OnlyScreen component={CardsWithMenus} />, { wrapper: Providers });
+  await press(screen.getByLabelText('Opções de a'));
+  await tell('startEditing');
+  expect(table.current).toMatchObject({ editing: true, contextMenuShowing: true });
+  let endCall = () => {};
+  act(() => {
+    endCall = cover.raise();
+  });
+  act(endCall);
+  expect(table.current).toMatchObject({ editing: false, contextMenuShowing: false });
 });
 
 describe('the menu on Android', () => {

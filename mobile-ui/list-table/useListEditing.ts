@@ -1,10 +1,12 @@
+import { useIsScreenInFront } from 'app/hooks/useIsScreenInFront';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { ListTableEditableContext } from './EditableTableContext';
 import type { TableContainerProps } from './TableContainerProps';
 
 /** A list's share in the app's editing: it brings its bulk actions, and ends editing when nothing is left to edit. */
 export function useListEditing(list: TableContainerProps) {
-  const { editing, finishEditing, bulkEditActionSettings } = useContext(ListTableEditableContext);
+  const table = useContext(ListTableEditableContext);
+  const { editing, finishEditing, bulkEditActionSettings } = table;
   const { children, editable, bulkEditActions: actions, onBulkEditAction: callback } = list;
   const settings = editing && list.bulkEditable && actions && callback ? { actions, callback } : undefined;
   const hasSettings = settings !== undefined;
@@ -19,7 +21,13 @@ export function useListEditing(list: TableContainerProps) {
     if (editing && isEmpty) finishEditing?.();
   }, [editing, isEmpty, finishEditing]);
 
-  // Or the back key would leave the bulk panel on the screen below, where nothing can close it.
-  const leave = useEffectEvent(() => editing && editable && finishEditing?.());
-  useEffect(() => () => void leave(), []);
+  // Its bars and menus belong to no screen: they would lie over whatever is opened, where nothing can close them.
+  const isInFront = useIsScreenInFront();
+  const leave = useEffectEvent(() => {
+    if (!editable) return;
+    if (editing) finishEditing?.();
+    if (table.contextMenuShowing) table.hideContextMenu?.();
+    if (table.swipeOptionsShowing) table.hideSwipeOptions?.();
+  });
+  useEffect(() => (isInFront ? () => void leave() : undefined), [isInFront]);
 }
