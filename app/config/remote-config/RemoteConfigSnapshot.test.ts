@@ -49,6 +49,7 @@ test.each([
   ['ABTEST_ID', 'blue', 'blue'],
   ['ABTEST_ID', '1207', '1207'],
   ['ABTEST_ID', '', ''],
+  ['NOTIFICATION_PERMISSION_RETRY_DAYS', '', ''],
   ['CONFIG_MODAL_CARE_SCREENING', '{"visible":true}', { visible: true }],
   ['ONLY_ON_THE_SERVICE', '[1]', [1]],
 ])('%s fetched as %j', async (key, text, value) => {

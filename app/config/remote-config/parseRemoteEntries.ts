@@ -17,8 +17,12 @@ export function parseRemoteEntries(
   return values;
 }
 
+/** Without a number of days between two tries, a prompt is switched off. */
+const isSwitchedOff = (key: string, content: unknown) => key.endsWith('_RETRY_DAYS') && content === '';
+
 /** One slip in a remote value would otherwise crash its readers on every phone. */
 function checked(key: string, { content, value }: { content: unknown; value: unknown }, builtIn: unknown): unknown {
+  if (isSwitchedOff(key, content)) return content;
   if (typeof builtIn !== 'object') {
     if (typeof value === typeof builtIn) return value;
     // A text made of digits, such as an id, is JSON too.
