@@ -30,7 +30,6 @@ export function MySessionNextSessions() {
     <SessionList
       variant={SessionCardVariants.NextSession}
       sessions={sessions}
-      isAsking={!invited}
       invited={invited}
       ListFooterComponent={sessions.length === 0 ? <ProfessionalSuggestionCarousel /> : null}
     />
@@ -59,11 +58,9 @@ interface ISessionListProps extends Partial<FlatListProps<Appointment>> {
   variant: SessionCardVariant;
   /** Those that offer the questions before a first session. */
   invited?: Identifier[];
-  /** Whether something is still to come that would move the cards. */
-  isAsking?: boolean;
 }
 
-function SessionList({ sessions, variant, invited, isAsking, ...listProps }: ISessionListProps) {
+function SessionList({ sessions, variant, invited, ...listProps }: ISessionListProps) {
   const { loading, error, total } = useAppSelector(mySessionStatusLoading);
   const { getAppointments, refresh } = useMySessionsThunks();
   const { containerWidth } = useSessionCardLayout();
@@ -71,7 +68,7 @@ function SessionList({ sessions, variant, invited, isAsking, ...listProps }: ISe
   return (
     <ContentWrapper
       isLoading={loading && isEmpty}
-      isOverlayLoading={(loading || isAsking) && !isEmpty}
+      isOverlayLoading={loading && !isEmpty}
       error={isEmpty && error}
       retry={() => getAppointments()}
       disableStatusBar

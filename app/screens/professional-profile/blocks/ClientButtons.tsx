@@ -3,18 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import type { IProfilePartProps } from '../IProfilePartProps';
 import { ProfessionalPlanButton } from '../plan/ProfessionalPlanButton';
 import { ChatButtonProfessional } from './ChatButtonProfessional';
-import type { useClientOffers } from './useClientOffers';
-
-interface IClientButtonsProps extends IProfilePartProps {
-  offers: ReturnType<typeof useClientOffers>;
-}
+import { useClientOffers } from './useClientOffers';
 
 /** A monthly plan, and the chat. */
-export function ClientButtons({ offers, testID, ...part }: IClientButtonsProps) {
+export function ClientButtons({ testID, ...part }: IProfilePartProps) {
+  const offers = useClientOffers(part.professional);
   return (
     <View style={styles.buttons}>
-      {offers?.hasPlan && <ProfessionalPlanButton {...part} testID={`${testID}-professional-plan-button`} />}
-      {offers?.hasChat && <ChatButtonProfessional {...part} testID={`${testID}-professional-chat-button`} />}
+      {offers.hasPlan && <ProfessionalPlanButton {...part} testID={`${testID}-professional-plan-button`} />}
+      {offers.hasChat && <ChatButtonProfessional {...part} testID={`${testID}-professional-chat-button`} />}
     </View>
   );
 }
