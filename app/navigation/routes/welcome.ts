@@ -30,6 +30,6 @@ declare module 'app/navigation/RouteParams' {
       fiscalId?: string;
       foreignFiscalInformation?: ForeignFiscalInformation;
     };
-    [WelcomeRoutes.Login]: { from?: string; postAuthScreen?: string; activateReferralCode?: ReferralCode };
+    [WelcomeRoutes.Login]: { from?: string; postAuthScreen?: string };
   }
 }

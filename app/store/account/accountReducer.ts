@@ -35,7 +35,9 @@ export const accountRootReducer = createReducer<AccountState, AccountAction>(ini
   RESTORE_SESSION_SUCCESS: (state, { payload }) => withSession(state, { ...SUCCEEDED, data: payload }),
   RESTORE_SESSION_FAILURE: (state, { error }) => withSession(state, { isLoading: false, error }),
   REFRESH_SESSION_SUCCESS: (state, { payload }) => withSession(state, payload),
-  LOG_OUT_CLEANUP_SUCCESS: () => initialState,
+  // A sign-in that was left ends before its user is here, and what a link has brought the visitor waits for the next one.
+  LOG_OUT_CLEANUP_SUCCESS: ({ session, activateReferralCode }) =>
+    session.data ? initialState : { ...initialState, activateReferralCode },
 
   GET_ACCOUNT_DATA_SUCCESS: (state, { payload }) => withSession(state, { profile: payload }),
   UPDATE_ACCOUNT_DATA_SUCCESS: (state, { payload }) => withSession(state, { profile: payload }),

@@ -5,6 +5,7 @@ import { identity } from 'app/platform/identity';
 import { recorded } from 'app/platform/recorder';
 import type { AppStore } from 'app/store/AppStore';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
+import { startSessionManually } from 'app/store/account/thunks/startSessionManually';
 import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { createAccountStore } from 'testing/createAccountStore';
@@ -89,6 +90,16 @@ test('a sign-in runs once, activates the pending code and opens the screen that 
   expect(currentRoute().route).toMatch(/^SearchProfessional/);
   expect(store.getState()).toMatchObject({ welcome: { isLoggedIn: true }, appState: { isNewUser: false } });
   expect(welcomeEvents()).toContain('at_welcome_login_user success');
+});
+
+test('the code that somebody else has opened in the middle of their sign-up stays theirs', async () => {
+  const bia = { userId: 'bia', email: 'bia@exemplo.com.br', displayName: null };
+  await openLogin();
+  await perform(() => store.dispatch(startSessionManually(bia, true)));
+  await perform(() => store.dispatch(SubscriptionActionCreators.referral.activate.request('EMPRESA10')));
+  await submit();
+  expect(currentRoute().route).toBe('DASHBOARD_HOME');
+  expect(fakeHttp.requests('POST', '/subscriptions/corporate')).toEqual([]);
 });
 
 test.each(['auth/user-not-found', 'auth/wrong-password', 'auth/invalid-credential'])(

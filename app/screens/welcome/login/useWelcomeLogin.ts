@@ -9,7 +9,7 @@ import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import type { WelcomeRoutes } from 'app/navigation/routes/welcome';
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import { WelcomeLoginAT } from 'app/screens/welcome/trackers/WelcomeLoginAT';
-import { accountLoginSelector } from 'app/store/account/accountSelectors';
+import { sessionSelector } from 'app/store/account/accountSelectors';
 import { activateSubscribeReferralCode } from 'app/store/account/thunks/activateSubscribeReferralCode';
 import { logIn } from 'app/store/account/thunks/signInThunks';
 import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
@@ -28,7 +28,7 @@ export function useWelcomeLogin() {
   const toast = useToast();
   const receive = useSignInReceiver();
   const params = useRouteParams<typeof WelcomeRoutes.Login>();
-  const { session, activateReferralCode } = useAppSelector(accountLoginSelector);
+  const { isLoading } = useAppSelector(sessionSelector);
   const unfinishedSignUp = useAppSelector(welcomeHistorySelector);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
@@ -42,8 +42,7 @@ export function useWelcomeLogin() {
   }, [refusalToast, toast]);
 
   function enterApp() {
-    const referral = activateReferralCode ?? params.activateReferralCode;
-    if (referral?.signUpCode) dispatch(activateSubscribeReferralCode(referral));
+    void dispatch(activateSubscribeReferralCode());
     WelcomeLoginAT.success({ email });
     // A link can lead here from the middle of a sign-up, which must not be resumed for whoever has signed in.
     if (unfinishedSignUp) dispatch(WelcomeActionCreator.setWelcomeFinished());
@@ -75,7 +74,7 @@ export function useWelcomeLogin() {
     email: { value: email, onChangeText: setEmail, error: errorOf('email') },
     password: { value: password, onChangeText: setPassword, error: errorOf('password') },
     generalError: getErrorMessage('login', errors, 'general'),
-    isLoading: session.isLoading,
+    isLoading,
     submit,
   };
 }

@@ -1,4 +1,5 @@
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { isPlanAlreadyAdded } from 'app/services/account/isPlanAlreadyAdded';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
 import { serverTextOf } from 'app/services/serverTextOf';
 import { forSameUser } from 'app/services/session/forSameUser';
@@ -12,24 +13,30 @@ import { reloadPlans } from './reloadPlans';
 const { activate } = SubscriptionActionCreators.referral;
 
 /**
- * The code stays pending until the server has answered, so a visitor's code can be sent again after the sign-in.
- * `onRefused` is for a code that the user has typed. One that came with a friend's invitation may name no plan at all.
+ * The code stays pending until the server has answered, so a visitor's code can be sent again after the sign-in: that is
+ * the one without a `code`. `onRefused` is for a code that the user has typed. One that came with a friend's invitation
+ * may name no plan at all.
  */
 export function activateSubscribeReferralCode(
   code?: ReferralCode,
   onRefused?: (serverText?: string) => void,
 ): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    if (!code) return;
-    dispatch(activate.request(code.signUpCode, code.validationCode));
-    await forSameUser(SubscriptionApi.subscribeCorporateSubscriptions(code.signUpCode, code.validationCode), {
-      onAnswer() {
-        dispatch(activate.success());
-        void dispatch(reloadPlans());
-        void dispatch(DashboardThunks.load(true));
-        void dispatch(LibraryThunks.loadLibrary());
-      },
+  return async (dispatch, getState) => {
+    const { signUpCode, validationCode } = code ?? getState().account.activateReferralCode ?? {};
+    if (!signUpCode) return;
+
+    function onAdded() {
+      dispatch(activate.success());
+      void dispatch(reloadPlans());
+      void dispatch(DashboardThunks.load(true));
+      void dispatch(LibraryThunks.loadLibrary());
+    }
+
+    dispatch(activate.request(signUpCode, validationCode));
+    await forSameUser(SubscriptionApi.subscribeCorporateSubscriptions(signUpCode, validationCode), {
+      onAnswer: onAdded,
       onFailure(error) {
+        if (isPlanAlreadyAdded(error)) return onAdded();
         if (!(error instanceof HttpRequestError) || error.statusCode === 0) return;
         dispatch(activate.failure());
         onRefused?.(serverTextOf(error));

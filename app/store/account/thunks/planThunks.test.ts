@@ -139,6 +139,14 @@ test.each([
   expect(account().activateReferralCode).toEqual(staysPending ? code : undefined);
 });
 
+test('a referral code whose earlier answer was lost brings the plan', async () => {
+  fakeHttp.on('POST', CORPORATE, { status: 409, json: { message: 'CorporateSubscriptionAlreadyAdded' } });
+  fakeHttp.on('GET', LIST, { json: { corporate: [aSubscription({ id: 'added' })] } });
+  await store.dispatch(activateSubscribeReferralCode({ signUpCode: 'EMPRESA20' }));
+  await settle();
+  expect(account().corporateSubscriptions.data).toMatchObject([{ id: 'added' }]);
+});
+
 test.each([
   ['cancelling', cancelSubscription('own'), true],
   ['reactivating', reactivateSubscription('own'), false],
