@@ -6,9 +6,11 @@ import { WelcomeFlowsActions } from 'app/screens/welcome/onboarding/machine/Welc
 import type { StepArguments } from 'app/screens/welcome/onboarding/StepArguments';
 import { useWelcomeContext } from 'app/screens/welcome/onboarding/useWelcomeContext';
 import { useOnboardingActionTracker } from 'app/screens/welcome/trackers/useOnboardingActionTracker';
+import { isPlanAlreadyAdded } from 'app/services/account/isPlanAlreadyAdded';
 import type { Subscription } from 'app/services/account/Subscription';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
 import { serverTextOf } from 'app/services/serverTextOf';
+import { loadPlans } from 'app/store/account/thunks/loadPlans';
 import { reloadPlans } from 'app/store/account/thunks/reloadPlans';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
@@ -21,6 +23,7 @@ import { toCodeError } from './toCodeError';
 import { useCurrentSubscription } from './useCurrentSubscription';
 
 const { ActivationCode, ValidationCode } = B2bActivationSteps;
+const ALL_PLANS = { showActive: false, listAll: true };
 
 /** The three requests that activate a benefit, and where each answer leads. A refused value goes to `onRefused`. */
 export function useB2bRequests(step: StepArguments, onRefused: (field: B2bField, code: string) => void) {
@@ -52,10 +55,8 @@ export function useB2bRequests(step: StepArguments, onRefused: (field: B2bField,
   function onSubmitError(field: B2bField, error: unknown) {
     flow.dispatch({ type: WelcomeFlowsActions.FAILURE });
     const code = toCodeError(error, field);
-    if (!code) return reportFailure(error);
-    // Whoever closed the terms finds them again by sending the code once more.
-    if (code === 'CorporateSubscriptionAlreadyAdded' && isSubscriptionTerms(subscription)) step.openBottomSheet();
-    else onRefused(field, code);
+    if (code) onRefused(field, code);
+    else reportFailure(error);
   }
 
   function onSubscribed(added: Subscription) {
@@ -67,6 +68,15 @@ export function useB2bRequests(step: StepArguments, onRefused: (field: B2bField,
     if (!isValidationCodeStep(added)) return step.openBottomSheet();
     flow.setCompletedStep(ActivationCode, ValidationCode);
     step.goToScreen(ValidationCode);
+  }
+
+  /** Whoever closed the terms, or never got the answer to their code, goes on by sending it once more. */
+  async function onSubscribeError(error: unknown) {
+    if (!isPlanAlreadyAdded(error)) return onSubmitError(ActivationCode, error);
+    const plans = subscription ? [subscription] : (await dispatch(loadPlans(ALL_PLANS, { isSilent: true })))?.corporate;
+    const added = plans?.find(({ status }) => status === 'incomplete' || status === 'active');
+    if (added) onSubscribed(added);
+    else onSubmitError(ActivationCode, error);
   }
 
   async function tryToAcceptTerms({ id }: Subscription): Promise<boolean> {
@@ -91,9 +101,7 @@ export function useB2bRequests(step: StepArguments, onRefused: (field: B2bField,
   return {
     subscribe(code: string): Promise<void> {
       begin();
-      return SubscriptionApi.subscribeCorporateSubscriptions(code)
-        .then(onSubscribed)
-        .catch((error) => onSubmitError(ActivationCode, error));
+      return SubscriptionApi.subscribeCorporateSubscriptions(code).then(onSubscribed).catch(onSubscribeError);
     },
 
     async validate(value: string): Promise<void> {
