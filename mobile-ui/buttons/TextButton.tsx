@@ -6,6 +6,7 @@ import { ButtonSizes } from './ButtonSizes';
 import { ButtonVariants } from './ButtonVariants';
 import { buttonSizesStyles } from './buttonSizesStyles';
 import { buttonStyles } from './buttonStyles';
+import { useLabelLines } from './useLabelLines';
 
 export interface ITextButtonProps
   extends Pick<TouchableProps, 'onPress' | 'disabled' | 'hitSlop' | 'testID' | 'accessibilityLabel'> {
@@ -32,7 +33,7 @@ export function TextButton({
   text,
   variant = ButtonVariants.Light,
   size = ButtonSizes.M,
-  numberOfLines = 1,
+  numberOfLines,
   style,
   buttonStyle,
   textStyle,
@@ -41,6 +42,7 @@ export function TextButton({
   ...touchableProps
 }: ITextButtonProps) {
   const box = buttonSizesStyles[size];
+  const labelLines = useLabelLines();
   const { fill, label } = looks[variant];
   const color = touchableProps.disabled ? theme.disabled.dark : label;
 
@@ -49,11 +51,11 @@ export function TextButton({
       <Touchable
         {...touchableProps}
         accessibilityLabel={accessibilityLabel}
-        hitSlop={hitSlop ?? hitSlopFor(box.height)}
+        hitSlop={hitSlop ?? hitSlopFor(box.minHeight)}
         backgroundColor={fill}
-        style={[buttonStyles.face, { borderRadius: box.height / 2 }, buttonStyle]}
+        style={[buttonStyles.face, { borderRadius: box.minHeight / 2 }, buttonStyle]}
       >
-        <Text numberOfLines={numberOfLines} style={[buttonStyles.label, { color }, textStyle]}>
+        <Text numberOfLines={numberOfLines ?? labelLines} style={[buttonStyles.label, { color }, textStyle]}>
           {text}
         </Text>
       </Touchable>

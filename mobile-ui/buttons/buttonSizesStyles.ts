@@ -5,7 +5,7 @@ import { ButtonSizes } from './ButtonSizes';
 
 /** The box around a button. The padding lies outside the face: with `paddingHorizontal: 0` the face fills the box. */
 export const buttonSizesStyles = {
-  [ButtonSizes.S]: { width: gridCol(2), maxWidth: '100%', height: unit(5), paddingHorizontal: Spacers.L },
-  [ButtonSizes.M]: { width: gridCol(3), maxWidth: '100%', height: unit(6), paddingHorizontal: Spacers.L },
-  [ButtonSizes.L]: { width: gridCol(4), maxWidth: '100%', height: unit(7), paddingHorizontal: Spacers.XL },
+  [ButtonSizes.S]: { width: gridCol(2), maxWidth: '100%', minHeight: unit(5), paddingHorizontal: Spacers.L },
+  [ButtonSizes.M]: { width: gridCol(3), maxWidth: '100%', minHeight: unit(6), paddingHorizontal: Spacers.L },
+  [ButtonSizes.L]: { width: gridCol(4), maxWidth: '100%', minHeight: unit(7), paddingHorizontal: Spacers.XL },
 } as const;

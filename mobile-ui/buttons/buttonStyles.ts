@@ -6,7 +6,8 @@ import { Platform, StyleSheet } from 'react-native';
 /** What all buttons of the kit have in common. */
 export const buttonStyles = StyleSheet.create({
   face: {
-    height: '100%',
+    flexGrow: 1,
+    paddingVertical: unit(0.5),
     alignItems: 'center',
     justifyContent: 'center',
     // Keeps the ripple within the corners. Elsewhere it would only cut off the touch margin.
@@ -14,6 +15,7 @@ export const buttonStyles = StyleSheet.create({
     outlineOffset: 2,
   },
   label: {
+    flexShrink: 1,
     maxWidth: '100%',
     paddingHorizontal: unit(1),
     color: defaultTheme().light,

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { gridCol } from 'mobile-ui/grid/gridCol';
+import { Dimensions } from 'react-native';
 import { AnchorButton } from './AnchorButton';
 import { ButtonVariants } from './ButtonVariants';
 import { PrimaryButton } from './PrimaryButton';
@@ -90,4 +91,15 @@ test('a disabled button turns grey and takes no press', () => {
   fireEvent.press(button());
   expect(onPress).not.toHaveBeenCalled();
   expect(button()).toHaveStyle({ backgroundColor: '#DBDEE0' });
+});
+
+test.each([
+  [1, 1],
+  [1.3, 2],
+])('with letters %s times as large a label has %i lines', (fontScale, lines) => {
+  const window = Dimensions.get('window');
+  Dimensions.set({ window: { ...window, fontScale } });
+  render(<PrimaryButton text="Confirmar agendamento" />);
+  expect(screen.getByText('Confirmar agendamento').props.numberOfLines).toBe(lines);
+  Dimensions.set({ window });
 });

@@ -43,13 +43,13 @@ export function useAnimatedButtonSpinner(options: IButtonSpinnerOptions) {
 
   return {
     showLoading,
-    spinnerSize: box.height,
+    spinnerSize: box.minHeight,
     opacityLoading: values.label.interpolate({ inputRange, outputRange: [1, 0] }),
     textStyles: { opacity: values.label, fontSize: buttonTextSizes[size] },
     containerStyles: {
       ...box,
       borderRadius,
-      width: width ?? values.width.interpolate({ inputRange, outputRange: [box.height + unit(3), box.width] }),
+      width: width ?? values.width.interpolate({ inputRange, outputRange: [box.minHeight + unit(3), box.width] }),
     },
     touchableStyes: { borderRadius, ...fadingFill, ...thinningBorder },
   };

@@ -1,4 +1,6 @@
+import { useLabelLines } from 'mobile-ui/buttons/useLabelLines';
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { ButtonFrame, type ISharedButtonProps } from './ButtonFrame';
 import { Icon } from './Icon';
 import type { GlyphName } from './icon/iconMap';
@@ -20,6 +22,7 @@ interface IButtonProps extends ISharedButtonProps {
 export function Button({ text, children, size = 'md', icon, inverted, ...props }: IButtonProps) {
   const theme = useComponentTheme('Button', useColorMode(inverted));
   const content = text ?? children;
+  const labelLines = useLabelLines();
   return (
     <ButtonFrame
       accessibilityLabel={typeof content === 'string' ? content : undefined}
@@ -30,7 +33,7 @@ export function Button({ text, children, size = 'md', icon, inverted, ...props }
       {(look) => (
         <>
           {typeof content === 'string' ? (
-            <Text size={look.text?.textSize} color={look.text?.color} numberOfLines={1}>
+            <Text size={look.text?.textSize} color={look.text?.color} numberOfLines={labelLines} style={styles.label}>
               {content}
             </Text>
           ) : (
@@ -56,3 +59,5 @@ export function Button({ text, children, size = 'md', icon, inverted, ...props }
     </ButtonFrame>
   );
 }
+
+const styles = StyleSheet.create({ label: { flexShrink: 1, textAlign: 'center' } });

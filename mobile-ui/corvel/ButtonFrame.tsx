@@ -75,7 +75,9 @@ export function ButtonFrame<Size extends string>({
 }
 
 function boxOf({ backgroundColor, opacity, width, height, border }: IButtonLook): ViewStyle {
-  return { backgroundColor, opacity, width, height, ...borderStyle(border) };
+  // A square keeps its sides; a button with a label grows with the phone's letters.
+  const size = width ? { width, height } : { minHeight: height };
+  return { backgroundColor, opacity, ...size, ...borderStyle(border) };
 }
 
 function paddingOf({ padding, border }: IButtonLook): ViewStyle | undefined {
@@ -91,5 +93,5 @@ function paddingOf({ padding, border }: IButtonLook): ViewStyle | undefined {
 
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', outlineOffset: 2 },
-  unbound: { height: 'auto' },
+  unbound: { height: 'auto', minHeight: 0 },
 });

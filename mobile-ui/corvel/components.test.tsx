@@ -8,7 +8,7 @@ test.each([
   [{ variant: 'outline', disabled: true }, { backgroundColor: 'transparent', opacity: 0.48 }, '#7655E9'],
   [{ inverted: true }, { backgroundColor: '#FFFFFF' }, '#7655E9'],
   [{ variant: 'outline', inverted: true }, { backgroundColor: 'transparent', borderColor: '#FFFFFF' }, '#FFFFFF'],
-  [{ size: 'lg', mt: 'xxxs' }, { height: 48, marginTop: 16 }, '#F8F9FA'],
+  [{ size: 'lg', mt: 'xxxs' }, { minHeight: 48, marginTop: 16 }, '#F8F9FA'],
 ] as const)('a button with %j', (props, box, color) => {
   render(<Button text="Agendar" {...props} />);
   expect(screen.getByRole('button')).toHaveStyle(box);

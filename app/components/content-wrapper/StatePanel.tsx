@@ -19,7 +19,7 @@ export interface IStatePanelProps {
   testID?: string;
 }
 
-const BUTTON_HEIGHT = buttonSizesStyles[ButtonSizes.L].height;
+const BUTTON_HEIGHT = buttonSizesStyles[ButtonSizes.L].minHeight;
 
 /** The layout of `ErrorState` and `EmptyState`. Where room is short, the picture gives way. */
 export function StatePanel({

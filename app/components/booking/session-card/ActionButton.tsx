@@ -1,3 +1,4 @@
+import { useLabelLines } from 'mobile-ui/buttons/useLabelLines';
 import { SessionCardColors } from 'mobile-ui/colors/BookingColors';
 import { Color } from 'mobile-ui/colors/Color';
 import { Icon } from 'mobile-ui/corvel/Icon';
@@ -31,6 +32,7 @@ export function ActionButton({
   style,
   ...props
 }: IActionButtonProps) {
+  const labelLines = useLabelLines();
   const isLink = variant === 'text';
   const { look, color } = isLink
     ? { look: styles.link, color: textColor ?? SessionCardColors.primary }
@@ -50,7 +52,7 @@ export function ActionButton({
       onPress={press}
     >
       {icon && <Icon name={icon} size={isLink ? 'sm' : 'md'} color={color} />}
-      <Text.Body3 weight={isLink ? '400' : '700'} color={color} numberOfLines={1}>
+      <Text.Body3 weight={isLink ? '400' : '700'} color={color} numberOfLines={labelLines} style={styles.label}>
         {text}
       </Text.Body3>
     </Touchable>
@@ -66,16 +68,18 @@ function buttonLook(disabled?: boolean | null, inverted?: boolean) {
 
 const styles = StyleSheet.create({
   container: {
-    height: 40,
+    minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: unit(1),
+    paddingVertical: unit(0.5),
     paddingHorizontal: unit(2),
     borderRadius: 4,
     backgroundColor: SessionCardColors.primary,
   },
-  link: { height: 20, paddingHorizontal: 0, backgroundColor: 'transparent' },
+  link: { minHeight: 20, paddingVertical: 0, paddingHorizontal: 0, backgroundColor: 'transparent' },
+  label: { flexShrink: 1, textAlign: 'center' },
   disabled: { backgroundColor: SessionCardColors.disabledButton },
   outlined: { borderWidth: 1, borderColor: SessionCardColors.primary, backgroundColor: 'transparent' },
 });

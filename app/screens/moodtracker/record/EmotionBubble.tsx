@@ -15,7 +15,7 @@ export function EmotionBubble({ emotion, icon, onPress }: IEmotionBubbleProps) {
   return (
     <Touchable accessibilityLabel={emotion} behavior="opacity" style={styles.tile} onPress={onPress}>
       {icon ? <MoodIcon uri={icon} size={unit(5)} /> : null}
-      <Text.Subhead numberOfLines={1} color={Color.White} testID="emotion-bubble-text">
+      <Text.Subhead color={Color.White} testID="emotion-bubble-text">
         {emotion}
       </Text.Subhead>
     </Touchable>
@@ -24,7 +24,8 @@ export function EmotionBubble({ emotion, icon, onPress }: IEmotionBubbleProps) {
 
 const styles = StyleSheet.create({
   tile: {
-    width: unit(13),
+    minWidth: unit(13),
+    maxWidth: '100%',
     minHeight: unit(12),
     alignItems: 'center',
     justifyContent: 'center',

@@ -10,6 +10,7 @@ import { SessionCardColors } from 'mobile-ui/colors/BookingColors';
 import { Icon } from 'mobile-ui/corvel/Icon';
 import { resolveColor } from 'mobile-ui/corvel/tokens/resolveColor';
 import { unit } from 'mobile-ui/grid/unit';
+import { useHasLargeLetters } from 'mobile-ui/responsive/useHasLargeLetters';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
@@ -19,14 +20,15 @@ import { useCardSession } from './SessionCardContext';
 /** The rules say which actions stand where; each action still decides whether it shows. */
 export function SessionContent({ invitesToReception }: { invitesToReception?: boolean }) {
   const { appointment, variant } = useCardSession();
+  const hasLargeLetters = useHasLargeLetters();
   const firstAction = ruleMainLineFirstAction(appointment, variant);
   const { footerActions, footerStyle } = ruleFooterMainLine(appointment, variant);
   return (
     <View style={styles.content}>
       <InfoLineContent />
-      <View style={styles.line}>
-        {firstAction && <CardActionButton type={firstAction} style={styles.fill} />}
-        <CardActionButton type={MySessionButtonAction.Chat} style={!firstAction && styles.fill} />
+      <View style={hasLargeLetters ? styles.stack : styles.line}>
+        {firstAction && <CardActionButton type={firstAction} style={!hasLargeLetters && styles.fill} />}
+        <CardActionButton type={MySessionButtonAction.Chat} style={!hasLargeLetters && !firstAction && styles.fill} />
       </View>
       <CardActionButton type={MySessionButtonAction.ScheduleSession} />
       {invitesToReception && <CardActionButton type={MySessionButtonAction.InitialReception} />}
@@ -86,7 +88,14 @@ function AddressDetailsCopyAction() {
 
 const styles = StyleSheet.create({
   content: { alignSelf: 'stretch', gap: unit(2), paddingVertical: unit(2) },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: unit(2) },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: unit(2),
+  },
+  stack: { gap: unit(1) },
   fill: { flex: 1 },
   address: { gap: unit(1) },
   addressBox: {

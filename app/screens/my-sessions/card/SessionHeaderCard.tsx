@@ -7,6 +7,7 @@ import { proposedStartOf } from 'app/screens/my-sessions/rules/cardRules';
 import type { Appointment } from 'app/services/appointments/Appointment';
 import { SessionCardColors } from 'mobile-ui/colors/BookingColors';
 import { unit } from 'mobile-ui/grid/unit';
+import { useHasLargeLetters } from 'mobile-ui/responsive/useHasLargeLetters';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
@@ -24,6 +25,7 @@ export function SessionHeaderCard({
   testID?: string;
 }) {
   const { goToProfessionalProfile } = useCardSession();
+  const hasLargeLetters = useHasLargeLetters();
   const { professional, professionalName = '' } = appointment;
   const isReschedule = proposedStartOf(appointment) !== undefined;
   const hour = <SessionHour appointment={appointment} isReschedule={isReschedule} />;
@@ -45,19 +47,21 @@ export function SessionHeaderCard({
           badge={appointment.professionalAddress ? <InPersonSessionIcon /> : <OnlineSessionIcon />}
         />
       </Touchable>
-      <View testID={`${testID}-middle-container`} style={styles.details}>
-        <View style={[styles.dateLine, isReschedule && styles.proposal]}>
-          {isReschedule && <Text.Body3 {...LINE}>{`${I18n.t('MY_SESSIONS.NEW_TIME')}:`}</Text.Body3>}
-          <SessionDate appointment={appointment} isReschedule={isReschedule} />
-          {!isReschedule && hour}
+      <View style={[styles.texts, !hasLargeLetters && styles.sideBySide]}>
+        <View testID={`${testID}-middle-container`} style={[styles.column, !hasLargeLetters && styles.details]}>
+          <View style={[styles.dateLine, isReschedule && styles.proposal]}>
+            {isReschedule && <Text.Body3 {...LINE}>{`${I18n.t('MY_SESSIONS.NEW_TIME')}:`}</Text.Body3>}
+            <SessionDate appointment={appointment} isReschedule={isReschedule} />
+            {(!isReschedule || hasLargeLetters) && hour}
+          </View>
+          <Text.Body3 {...LINE}>{professionalName}</Text.Body3>
         </View>
-        <Text.Body3 {...LINE}>{professionalName}</Text.Body3>
-      </View>
-      <View testID={`${testID}-right-container`} style={styles.side}>
-        {isReschedule ? hour : <Text.Body3 {...LINE}>{duration}</Text.Body3>}
-        <Text.Body3 {...LINE} style={styles.type}>
-          {translateType(professional?.mainType)}
-        </Text.Body3>
+        <View testID={`${testID}-right-container`} style={[styles.column, !hasLargeLetters && styles.side]}>
+          {isReschedule ? !hasLargeLetters && hour : <Text.Body3 {...LINE}>{duration}</Text.Body3>}
+          <Text.Body3 {...LINE} style={styles.type}>
+            {translateType(professional?.mainType)}
+          </Text.Body3>
+        </View>
       </View>
     </View>
   );
@@ -65,10 +69,13 @@ export function SessionHeaderCard({
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
-  details: { flex: 1, gap: unit(1), marginLeft: unit(2), pointerEvents: 'none' },
+  texts: { flex: 1, gap: unit(1), marginVertical: unit(1), marginHorizontal: unit(2), pointerEvents: 'none' },
+  sideBySide: { flexDirection: 'row', alignItems: 'center' },
+  column: { gap: unit(1) },
+  details: { flex: 1 },
   // With large letters the hour goes below the date.
   dateLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: unit(1.5) },
   proposal: { columnGap: 4 },
-  side: { alignItems: 'flex-end', gap: unit(1), marginLeft: unit(1), marginRight: unit(2), pointerEvents: 'none' },
+  side: { alignItems: 'flex-end' },
   type: { minHeight: 16 },
 });
