@@ -31,7 +31,7 @@ function TwoCards({ onDraw }: { onDraw: (cards: Cards) => void }) {
   return null;
 }
 
-async function renderCards() {
+async function renderCards(profile = PROFILE) {
   const cards = {} as Cards;
   const user = await signInForRequests();
   const { store } = await renderWithApp(
@@ -42,7 +42,7 @@ async function renderCards() {
     </NavigationContainer>,
     { user },
   );
-  act(() => void store.dispatch(ProfileActionCreators.updateAccountData(PROFILE)));
+  act(() => void store.dispatch(ProfileActionCreators.updateAccountData(profile)));
   return cards;
 }
 
@@ -80,4 +80,17 @@ test('the form that a late refusal opens asks again for the session that was ref
   await act(async () => fireEvent(fiscalId, 'submitEditing'));
   const asked = fakeHttp.requests('POST', '/generateReceipt').map(({ url }) => url.split('/').at(-2));
   expect(asked).toEqual(['1', '2', '1']);
+});
+
+test.each([
+  ['that the server explains is told in its words', 'Este CPF já está em outra conta.', /outra conta/],
+  ['without a word is told as one of the connection', '', /Confira a conexão/],
+])('a receipt whose form gets a refusal %s', async (_case, messageI18n, text) => {
+  const cards = await renderCards({ ...PROFILE, fiscalId: undefined });
+  fakeHttp.on('PUT', '/profile', { status: 409, json: { message: 'DuplicateClientFiscalId', messageI18n } });
+  await act(async () => void cards.first.generateReceiptOrDeclaration('receipt'));
+  const fiscalId = screen.getByLabelText('CPF', { includeHiddenElements: true });
+  fireEvent.changeText(fiscalId, '52998224725');
+  await act(async () => fireEvent(fiscalId, 'submitEditing'));
+  expect(screen.getByText(text)).toBeTruthy();
 });

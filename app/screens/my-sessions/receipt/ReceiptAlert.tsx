@@ -29,7 +29,11 @@ export function ReceiptAlert({ outcome, onClose, onBackToForm }: IReceiptAlertPr
 
   const content =
     outcome.kind === 'RequestError'
-      ? { imageUrl: errorIcon, title: t('REQUEST_ERROR_TITLE'), body: t('REQUEST_ERROR_DESCRIPTION') }
+      ? {
+          imageUrl: errorIcon,
+          title: t('REQUEST_ERROR_TITLE'),
+          body: outcome.reason || t('REQUEST_ERROR_DESCRIPTION'),
+        }
       : {
           imageUrl: successIcon,
           title: t('REQUEST_SUCCESS_TITLE'),

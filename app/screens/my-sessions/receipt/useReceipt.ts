@@ -2,6 +2,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import type { Appointment } from 'app/services/appointments/Appointment';
 import { AppointmentsApi } from 'app/services/appointments/AppointmentsApi';
+import { serverTextOf } from 'app/services/serverTextOf';
 import { forSameUser } from 'app/services/session/forSameUser';
 import { currentProfileSelector } from 'app/store/account/accountSelectors';
 import { updateProfile } from 'app/store/account/thunks/profileThunks';
@@ -28,7 +29,7 @@ export interface ReceiptRequest {
 
 export type ReceiptOutcome =
   | { kind: 'RequestSuccess'; receiptType: ReceiptType }
-  | { kind: 'RequestError'; isFromForm: boolean }
+  | { kind: 'RequestError'; isFromForm: boolean; reason?: string }
   | { kind: 'InsufficientData'; appointment: Appointment; missingFields: string };
 
 /** As long as a masked CPF. */
@@ -67,7 +68,7 @@ export function useReceipt() {
     }
     if (professional)
       setOutcome({ kind: 'InsufficientData', appointment, missingFields: stringifyMissingFields(professional) });
-    else if (!own) setOutcome({ kind: 'RequestError', isFromForm });
+    else if (!own) setOutcome({ kind: 'RequestError', isFromForm, reason: serverTextOf(error) });
   }
 
   function send(asked: ReceiptRequest, isFromForm: boolean) {
