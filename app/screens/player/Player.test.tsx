@@ -8,6 +8,7 @@ import { contentApi } from 'app/services/content/contentApi';
 import type { LibraryContent } from 'app/services/content/LibraryContent';
 import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
 import { PlayerActionCreators } from 'app/store/player/PlayerActionCreators';
+import { cover } from 'app/utils/cover';
 import { aContent } from 'testing/aContent';
 import { fakeMedia } from 'testing/fakeMedia';
 import { fakePhone } from 'testing/fakePhone';
@@ -324,7 +325,7 @@ test.each([
   expect(screen.queryByTestId('controls-play') !== null).toBe(areShown);
 });
 
-test('a chosen speed plays at once, and the picker stays open', async () => {
+test('a chosen speed plays at once, and the picker stays open, but not over the start of a session', async () => {
   await start(at(0));
   await press(/Abrir o player/);
   await press('Velocidade: 1x');
@@ -333,4 +334,12 @@ test('a chosen speed plays at once, and the picker stays open', async () => {
   expect(fakeMedia.file.rate).toBe(2);
   expect(screen.getByRole('radio', { name: '2x' })).toBeChecked();
   expect(events().at(-1)).toEqual({ interaction: 'changeSpeed', contentId: 1, contentspeed: 2 });
+
+  let endStart = () => {};
+  await step(() => {
+    endStart = cover.raise();
+  });
+  expect(screen.queryByRole('radio')).toBeNull();
+  await step(endStart);
+  expect(screen.getByRole('radio', { name: '2x' })).toBeChecked();
 });

@@ -1,14 +1,16 @@
 import { ActionAlert } from 'app/components/alerts/ActionAlert';
 import { I18n } from 'app/config/translations/I18n';
+import { CALL, useInFront } from 'app/navigation/inFront';
 import type { Playback } from './playback/Playback';
 import { usePlaybackValue } from './playback/usePlaybackValue';
 
 const SCOPES = { offline: 'ACTION_FEEDBACK.NO_INTERNET_CONNECTION', failed: 'CONTENT.PLAYER.FAILED' } as const;
 
-/** Says why a content does not play. */
+/** Says why a content does not play, but not over a session that is being entered. */
 export function PlayerAlert({ playback }: { playback: Playback }) {
   const alert = usePlaybackValue(playback, (state) => state.alert);
-  if (!alert) return null;
+  const isCovered = useInFront() === CALL;
+  if (!alert || isCovered) return null;
   return (
     <ActionAlert
       title={I18n.t(`${SCOPES[alert]}.TITLE`)}

@@ -7,6 +7,7 @@ import { PlayerController } from 'app/components/content/PlayerController';
 import { getRemoteConfigValue } from 'app/config/remote-config/getRemoteConfigValue';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useBackKey } from 'app/hooks/useBackKey';
+import { CALL, useInFront } from 'app/navigation/inFront';
 import type { Playback } from 'app/screens/player/playback/Playback';
 import { ContentTypes } from 'app/services/content/ContentTypes';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
@@ -30,6 +31,7 @@ export function FullPlayer({ playback, isOpen, onMinimize }: IFullPlayerProps) {
   const dispatch = useAppDispatch();
   const speedRate = useAppSelector((state) => state.player.playerState.speedRate);
   const [isPicking, setIsPicking] = useState(false);
+  const isCovered = useInFront() === CALL;
   const { content } = playback;
   const isVideo = content.type === ContentTypes.VIDEO;
 
@@ -76,7 +78,7 @@ export function FullPlayer({ playback, isOpen, onMinimize }: IFullPlayerProps) {
         </AudioLayout>
       )}
       <SpeedPicker
-        visible={isPicking && !content.noSpeedControl}
+        visible={isPicking && !content.noSpeedControl && !isCovered}
         options={options}
         currentSpeed={speedRate}
         onSpeedChange={setSpeedRate}
