@@ -9,7 +9,7 @@ export const InitialReceptionRoutes = {
 declare module 'app/navigation/RouteParams' {
   interface RouteParams {
     [InitialReceptionRoutes.Reception]: {
-      appointmentId: Identifier;
+      appointmentId?: Identifier;
       professionalId?: Identifier;
       professionalName?: string;
     };

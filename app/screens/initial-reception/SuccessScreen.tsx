@@ -1,6 +1,6 @@
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { NavigationService } from 'app/navigation/NavigationService';
 import { useWhileFocused } from 'app/hooks/useWhileFocused';
+import { NavigationService } from 'app/navigation/NavigationService';
 import { SessionCardColors } from 'mobile-ui/colors/BookingColors';
 import { Color } from 'mobile-ui/colors/Color';
 import { SuccessDrawing } from 'mobile-ui/drawings/ResultDrawings';
