@@ -16,7 +16,8 @@ import type { CheckoutState } from './createCheckoutState';
 import { findEarlierOrder, findOrder } from './findOrder';
 import { placeOrder } from './placeOrder';
 import { CheckoutError, resolveErrorMessage } from './resolveErrorMessage';
-import { createCardToken } from './useStripe';
+import { tellRefusal } from './tellRefusal';
+import { createCardToken, isStripeError, isUnanswered } from './useStripe';
 
 interface Reactions {
   showError(message: string): void;
@@ -177,6 +178,8 @@ export function createCartOperations(state: CheckoutState, { showError, onPurcha
         const placed = await placeOrder(cart, from);
         return placed ? await complete(placed, from) : false;
       } catch (error) {
+        const isRefused = isStripeError(error) && !isUnanswered(error);
+        if (isRefused && state.isLeft() && isSameUser()) tellRefusal(shown, error);
         return failPayment(error);
       }
     }),

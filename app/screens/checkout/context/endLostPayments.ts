@@ -18,7 +18,7 @@ import { findStored, settlePayment } from './findOrder';
 import { isPaidOrder } from './isPaidOrder';
 import { reloadAfterOrder } from './reloadAfterOrder';
 import { reportPurchase } from './reportPurchase';
-import { resolveErrorMessage } from './resolveErrorMessage';
+import { tellRefusal } from './tellRefusal';
 import { stripeSettings } from './useStripe';
 
 type Experiment = SearchProfessionalCardValue['experiment'];
@@ -74,10 +74,7 @@ function endPayment(tried: TriedCart, experiment: Experiment): AppThunk<Promise<
       LoggerService.error(error, { scope: 'endLostPayments', cartId: tried.id });
       if (!stored || !isCartRefusal(error)) return false;
       // The server has heard of the charge and will not take it. Its words say what becomes of the money.
-      if (!isSameUser() || !(await unsettledPayments.drop(tried))) return true;
-      const reason = resolveErrorMessage(error, checkoutTranslation('API_ERRORS.GENERIC_PAYMENT'));
-      const body = `${describePurchase(stored)}. ${reason}`;
-      toasts.present({ status: 'danger', dismissible: true, title: checkoutTranslation('API_ERRORS.TITLE'), body });
+      if (isSameUser() && (await unsettledPayments.drop(tried))) tellRefusal(stored, error);
       return true;
     }
   };

@@ -10,6 +10,9 @@ export function isStripeError(value: unknown): value is PaymentError {
   return typeof value === 'object' && value !== null && 'code' in value && 'message' in value;
 }
 
+/** A charge that got no answer can still arrive, whatever the processor says now. */
+export const isUnanswered = (error: unknown) => isStripeError(error) && error.code === 'Unknown';
+
 /** What the payment SDK needs for this cart. */
 export function stripeSettings(cart: Cart | undefined) {
   const country = cart?.country?.toUpperCase() === 'PT' ? 'PT' : 'BR';
