@@ -2,7 +2,6 @@ import { CardButton, CardCaption, CardHeading } from 'app/components/subscriptio
 import { SubscriptionCard } from 'app/components/subscriptions/SubscriptionCard';
 import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
-import { isPlanAlreadyAdded } from 'app/services/account/isPlanAlreadyAdded';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { VelmoriTextInput } from 'mobile-ui/inputs/VelmoriTextInput';
@@ -23,7 +22,10 @@ export function AddBenefitCard(props: ICorporateCardProps) {
   const showOffer = () => setState('askForActivation');
 
   async function subscribeSubscription() {
-    await SubscriptionApi.addCorporateSubscription(code).catch(acceptEarlierOne);
+    if ((await SubscriptionApi.addCorporateSubscription(code)) === 'already-there') {
+      const title = I18n.t('ERRORS.SUBSCRIPTIONS.SUBSCRIPTION_ALREADY_ADDED');
+      toasts.present({ status: 'info', title, dismissible: true });
+    }
     setCode('');
     showOffer();
     reloadSubscriptions?.();
@@ -104,11 +106,4 @@ export function AddBenefitCard(props: ICorporateCardProps) {
       )}
     </SubscriptionCard>
   );
-}
-
-/** The answer to an earlier try may have been lost, so that the list doesn't show the plan yet. */
-function acceptEarlierOne(error: unknown): void {
-  if (!isPlanAlreadyAdded(error)) throw error;
-  const title = I18n.t('ERRORS.SUBSCRIPTIONS.SUBSCRIPTION_ALREADY_ADDED');
-  toasts.present({ status: 'info', title, dismissible: true });
 }

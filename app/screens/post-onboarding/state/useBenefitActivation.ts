@@ -59,7 +59,7 @@ export function useBenefitActivation(data: PostOnboardingData | undefined) {
     const code = codeInput.value;
     // Sent again, a code that was accepted would be refused.
     if (code !== acceptedCode) {
-      if (!(await changePlan(SubscriptionApi.subscribeCorporateSubscriptions(code), refuse(codeInput)))) return;
+      if (!(await changePlan(SubscriptionApi.addCorporateSubscription(code), refuse(codeInput)))) return;
       setAcceptedCode(code);
     }
     const fresh = await dispatch(PostOnboardingThunks.fetchFlowData());

@@ -22,7 +22,7 @@ export const WelcomeLoginSignUpInterceptor: DeeplinkInterceptor = {
     }
     const params: OnboardingParams = paramsOfLink(context);
     const { type, referralCode: signUpCode, validationCode } = params;
-    // The sign-up asks about the code by itself. It waits for whoever has an account, and signs in instead.
+    // Whoever is signed in gets the benefit at once. A visitor's code waits, since they may sign in instead of up.
     if (type === 'company' && signUpCode) {
       storeRef.dispatch(activateSubscribeReferralCode({ signUpCode, validationCode }));
     }

@@ -1,5 +1,4 @@
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
-import { isPlanAlreadyAdded } from 'app/services/account/isPlanAlreadyAdded';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
 import { serverTextOf } from 'app/services/serverTextOf';
 import { forSameUser } from 'app/services/session/forSameUser';
@@ -25,18 +24,15 @@ export function activateSubscribeReferralCode(
     const { signUpCode, validationCode } = code ?? getState().account.activateReferralCode ?? {};
     if (!signUpCode) return;
 
-    function onAdded() {
-      dispatch(activate.success());
-      void dispatch(reloadPlans());
-      void dispatch(DashboardThunks.load(true));
-      void dispatch(LibraryThunks.loadLibrary());
-    }
-
     dispatch(activate.request(signUpCode, validationCode));
-    await forSameUser(SubscriptionApi.subscribeCorporateSubscriptions(signUpCode, validationCode), {
-      onAnswer: onAdded,
+    await forSameUser(SubscriptionApi.addCorporateSubscription(signUpCode, validationCode), {
+      onAnswer() {
+        dispatch(activate.success());
+        void dispatch(reloadPlans());
+        void dispatch(DashboardThunks.load(true));
+        void dispatch(LibraryThunks.loadLibrary());
+      },
       onFailure(error) {
-        if (isPlanAlreadyAdded(error)) return onAdded();
         if (!(error instanceof HttpRequestError) || error.statusCode === 0) return;
         dispatch(activate.failure());
         onRefused?.(serverTextOf(error));
