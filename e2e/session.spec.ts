@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { holdAnswer } from './support/holdAnswer';
 import { button } from './support/locators';
 import { people } from './support/people';
+import { routeOnce } from './support/routeOnce';
 import { expectRoute, greeting, openLogin, signIn, signOut, submitLogin } from './support/signIn';
 import { test } from './support/test';
 
@@ -41,6 +42,19 @@ test('whoever signs in after somebody has left the form is the one who gets in',
 
   await expect(greeting(page, 'Bruno')).toBeVisible();
   await page.reload();
+  await expect(greeting(page, 'Bruno')).toBeVisible();
+});
+
+test('nobody waits for the answer to a sign-in that was left', async ({ page }) => {
+  await openLogin(page);
+  const password = '**/accounts:signInWithPassword*';
+  const asked = page.waitForRequest(password);
+  await routeOnce(page, password, () => new Promise(() => {}));
+  await submitLogin(page, people.ana);
+  await asked;
+  await button(page, 'Fechar').click();
+  await button(page, 'Já tenho conta').click();
+  await submitLogin(page, people.bruno);
   await expect(greeting(page, 'Bruno')).toBeVisible();
 });
 

@@ -37,6 +37,11 @@ const currentUser = () => (signedIn ? toUser(signedIn) : null);
 const find = (isWanted: (account: FakeAccount) => boolean) => accounts.find(isWanted) ?? refuse('auth/user-not-found');
 const findToReset = (code: string) => (code === CODE && accountToReset) || refuse('auth/invalid-action-code');
 
+function findByPassword(email: string, password: string): FakeAccount {
+  const account = find((known) => known.email === email);
+  return account.password === password ? account : refuse('auth/wrong-password');
+}
+
 function signIn(account: FakeAccount): IdentityUser {
   signedIn = account;
   events.emit('state', currentUser());
@@ -54,10 +59,8 @@ const door: IdentityProvider = {
       unsubscribe();
     };
   },
-  async signInWithEmail(email, password) {
-    const account = find((known) => known.email === email);
-    return account.password === password ? signIn(account) : refuse('auth/wrong-password');
-  },
+  findByPassword: async (email, password) => findByPassword(email, password).uid,
+  signInWithEmail: async (email, password) => signIn(findByPassword(email, password)),
   signInWithCustomToken: async (token) =>
     signIn(accounts.find((known) => known.token === token) ?? refuse('auth/invalid-custom-token')),
   async signOut() {

@@ -41,3 +41,25 @@ test('a storage that fails for a moment does not pass for one without a user', a
   await identity.signOut();
   expect(await identity.current()).toBeNull();
 });
+
+test('an aborted sign-in fails at once, and lets nobody in when it is answered late', async () => {
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  const reply = { idToken: 'a', refreshToken: 'r', expiresIn: '3600', localId: 'ana', users: [{ localId: 'ana' }] };
+  globalThis.fetch = async () => {
+    await answered;
+    return { ok: true, json: async () => reply } as Response;
+  };
+  const signIn = (signal?: AbortSignal) => identity.signInWithEmail('ana@exemplo.com.br', 'secret', signal);
+
+  const request = new AbortController();
+  const [early, late] = [signIn(AbortSignal.abort()), signIn(request.signal)];
+  await expect(early).rejects.toThrow('aborted');
+  request.abort();
+  await expect(late).rejects.toThrow('aborted');
+  answer();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await identity.current()).toBeNull();
+  expect(await signIn()).toMatchObject({ uid: 'ana' });
+  expect(await identity.current()).toMatchObject({ uid: 'ana' });
+});

@@ -17,13 +17,17 @@ export interface IdentityProvider {
   current(): Promise<IdentityUser | null>;
   /** Reports the restored user first, then each sign-in and sign-out. */
   onState(listener: (user: IdentityUser | null) => void): () => void;
-  signInWithEmail(email: string, password: string): Promise<IdentityUser>;
-  signInWithCustomToken(token: string): Promise<IdentityUser>;
+  /** Gives the user id that the credentials belong to. Whoever is signed in stays. */
+  findByPassword(email: string, password: string): Promise<string>;
   signOut(): Promise<void>;
+
+  // An aborted sign-in fails at once and changes nothing. The native SDKs can't give one up: there it ends by itself.
+  signInWithEmail(email: string, password: string, signal?: AbortSignal): Promise<IdentityUser>;
+  signInWithCustomToken(token: string, signal?: AbortSignal): Promise<IdentityUser>;
+  signInWithPhoneCode(verificationId: string, code: string, signal?: AbortSignal): Promise<IdentityUser>;
 
   /** Sends a text message and gives the verification id that belongs to its code. */
   sendPhoneCode(phoneNumber: string, forceResend?: boolean): Promise<string>;
-  signInWithPhoneCode(verificationId: string, code: string): Promise<IdentityUser>;
 
   // These act on the signed-in user, and give null when there is none.
   linkPhone(verificationId: string, code: string): Promise<IdentityUser | null>;
@@ -62,11 +66,13 @@ export const identity: IdentityProvider = {
     };
   },
 
-  signInWithEmail: async (email, password) => (await loadSdk()).signInWithEmail(email, password),
-  signInWithCustomToken: async (token) => (await loadSdk()).signInWithCustomToken(token),
+  findByPassword: async (email, password) => (await loadSdk()).findByPassword(email, password),
   signOut: async () => ((await mayHaveUser()) ? (await loadSdk()).signOut() : undefined),
+  signInWithEmail: async (email, password, signal) => (await loadSdk()).signInWithEmail(email, password, signal),
+  signInWithCustomToken: async (token, signal) => (await loadSdk()).signInWithCustomToken(token, signal),
+  signInWithPhoneCode: async (verificationId, code, signal) =>
+    (await loadSdk()).signInWithPhoneCode(verificationId, code, signal),
   sendPhoneCode: async (phoneNumber, forceResend) => (await loadSdk()).sendPhoneCode(phoneNumber, forceResend),
-  signInWithPhoneCode: async (verificationId, code) => (await loadSdk()).signInWithPhoneCode(verificationId, code),
   linkPhone: async (verificationId, code) => (await loadSdk()).linkPhone(verificationId, code),
   unlinkPhone: async () => (await loadSdk()).unlinkPhone(),
   reauthenticate: async (password) => (await loadSdk()).reauthenticate(password),

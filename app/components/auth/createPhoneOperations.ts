@@ -1,6 +1,7 @@
 import type { WhileBusy } from 'app/hooks/useBusyFlag';
 import { type IdentityUser, identity } from 'app/platform/identity';
 import { AuthenticationService } from 'app/services/account/AuthenticationService';
+import type { AskProvider } from 'app/services/session/SignIns';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { ONE_TIME_CODE_LENGTH } from 'mobile-ui/inputs/one-time-code/ONE_TIME_CODE_LENGTH';
 import { AuthenticationError } from './AuthenticationError';
@@ -17,7 +18,7 @@ interface VerifyCodeOptions {
 interface PhoneTools {
   isVerificationDisabled: () => boolean;
   updateProfile: UpdateProfile;
-  postLogInWithCustomMethod: (method: string, askProvider: () => Promise<IdentityUser>) => Promise<unknown>;
+  postLogInWithCustomMethod: (method: string, askProvider: AskProvider) => Promise<unknown>;
   whileSending: WhileBusy;
   whileValidating: WhileBusy;
   onUser: (user: IdentityUser) => void;
@@ -70,7 +71,7 @@ export function createPhoneOperations(tools: PhoneTools) {
 
   async function confirm(held: Confirmation, code: string, options: VerifyCodeOptions) {
     if (options.userNotLoggedIn) {
-      const askProvider = () => identity.signInWithPhoneCode(held.verificationId, code);
+      const askProvider: AskProvider = (signal) => identity.signInWithPhoneCode(held.verificationId, code, signal);
       await tools.postLogInWithCustomMethod('phoneNumber', askProvider);
     } else {
       tools.onUser(await link(held, code));

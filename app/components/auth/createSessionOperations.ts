@@ -1,6 +1,6 @@
-import type { IdentityUser } from 'app/platform/identity';
 import type { SignUpData } from 'app/services/account/SignUpData';
 import type { SessionUser } from 'app/services/session/SessionUser';
+import type { AskProvider } from 'app/services/session/SignIns';
 import type { AppDispatch } from 'app/store/AppThunk';
 import { logIn, postLogInWithCustomMethod } from 'app/store/account/thunks/signInThunks';
 import { signOut } from 'app/store/account/thunks/signOut';
@@ -20,7 +20,7 @@ export function createSessionOperations(dispatch: AppDispatch) {
       new Promise<SessionUser>((resolve, reject) => dispatch(logIn(email, password, resolve, reject, silent))),
 
     /** For a sign-in that `askProvider` makes at the identity provider, by a text-message code. */
-    postLogInWithCustomMethod: (method: string, askProvider: () => Promise<IdentityUser>) =>
+    postLogInWithCustomMethod: (method: string, askProvider: AskProvider) =>
       new Promise<SessionUser>((resolve, reject) =>
         dispatch(postLogInWithCustomMethod(method, askProvider, resolve, reject)),
       ),

@@ -11,12 +11,35 @@ import { userPersistence } from './userPersistence';
 const EMULATOR_VERIFIER = { type: 'recaptcha', verify: async () => 'local', _reset() {} };
 
 const liftLimit = limitIdentityRequests();
-const auth = sdk.initializeAuth(initializeApp(emulatorProject.options), { persistence: userPersistence });
-// The SDK drops any path from this address, so the local service passes its requests on from the root.
-sdk.connectAuthEmulator(auth, serviceAddress, { disableWarnings: true });
+const auth = openAuth(userPersistence);
 const restored = auth.authStateReady().finally(liftLimit);
+/** Here somebody signs in beside the app's user, and stays no longer than it takes. */
+const entrance = openAuth(sdk.inMemoryPersistence, 'entrance');
 
-const signedIn = ({ user }: sdk.UserCredential) => toIdentityUser(user);
+function openAuth(persistence: sdk.Persistence, name?: string): sdk.Auth {
+  const opened = sdk.initializeAuth(initializeApp(emulatorProject.options, name), { persistence });
+  // The SDK drops any path from this address, so the local service passes its requests on from the root.
+  sdk.connectAuthEmulator(opened, serviceAddress, { disableWarnings: true });
+  return opened;
+}
+
+async function leaveEntrance(signingIn: Promise<sdk.UserCredential>): Promise<sdk.User> {
+  const { user } = await signingIn;
+  await sdk.signOut(entrance);
+  return user;
+}
+
+/** The SDK lets in whoever it is answered about, however late. So they become the app's user only if still awaited. */
+async function letIn(signingIn: Promise<sdk.UserCredential>, signal?: AbortSignal) {
+  const aborted = new Promise<never>((_resolve, reject) => {
+    const giveUp = () => reject(new Error('The sign-in was aborted'));
+    if (signal?.aborted) giveUp();
+    signal?.addEventListener('abort', giveUp);
+  });
+  const user = await Promise.race([leaveEntrance(signingIn), aborted]);
+  await auth.updateCurrentUser(user);
+  return toIdentityUser(auth.currentUser ?? user);
+}
 
 async function withCurrentUser(change?: (user: sdk.User) => Promise<unknown>) {
   await restored;
@@ -29,14 +52,17 @@ async function withCurrentUser(change?: (user: sdk.User) => Promise<unknown>) {
 export const identitySdk: IdentityProvider = {
   current: () => withCurrentUser(),
   onState: (listener) => sdk.onAuthStateChanged(auth, (user) => listener(user && toIdentityUser(user))),
-  signInWithEmail: (email, password) => sdk.signInWithEmailAndPassword(auth, email, password).then(signedIn),
-  signInWithCustomToken: (token) => sdk.signInWithCustomToken(auth, token).then(signedIn),
+  findByPassword: async (email, password) =>
+    (await leaveEntrance(sdk.signInWithEmailAndPassword(entrance, email, password))).uid,
   signOut: () => sdk.signOut(auth),
+  signInWithEmail: (email, password, signal) =>
+    letIn(sdk.signInWithEmailAndPassword(entrance, email, password), signal),
+  signInWithCustomToken: (token, signal) => letIn(sdk.signInWithCustomToken(entrance, token), signal),
+  signInWithPhoneCode: (verificationId, code, signal) =>
+    letIn(sdk.signInWithCredential(entrance, sdk.PhoneAuthProvider.credential(verificationId, code)), signal),
 
   // This SDK sends a new message every time, so there is nothing to force.
   sendPhoneCode: (phoneNumber) => new sdk.PhoneAuthProvider(auth).verifyPhoneNumber(phoneNumber, EMULATOR_VERIFIER),
-  signInWithPhoneCode: (verificationId, code) =>
-    sdk.signInWithCredential(auth, sdk.PhoneAuthProvider.credential(verificationId, code)).then(signedIn),
   linkPhone: (verificationId, code) =>
     withCurrentUser((user) => sdk.linkWithCredential(user, sdk.PhoneAuthProvider.credential(verificationId, code))),
   unlinkPhone: () => withCurrentUser((user) => sdk.unlink(user, sdk.PhoneAuthProvider.PROVIDER_ID)),

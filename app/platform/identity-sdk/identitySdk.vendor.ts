@@ -1,3 +1,4 @@
+import { getApp, getApps, initializeApp } from '@react-native-firebase/app';
 import * as sdk from '@react-native-firebase/auth';
 import type { IdentityProvider } from 'app/platform/identity';
 import { toIdentityUser } from './toIdentityUser';
@@ -6,6 +7,17 @@ const auth = sdk.getAuth();
 const restored = new Promise((resolve) => sdk.onAuthStateChanged(auth, resolve));
 
 const signedIn = ({ user }: sdk.UserCredential) => toIdentityUser(user);
+
+/** Here a password can be tried without replacing the app's user. */
+async function openEntrance() {
+  const opened = getApps().find(({ name }) => name === 'entrance');
+  if (opened) return sdk.getAuth(opened);
+  const { options } = getApp();
+  // It insists on texts for services that the project may not use.
+  const { databaseURL, storageBucket } = options;
+  const complete = { ...options, databaseURL: databaseURL ?? '', storageBucket: storageBucket ?? '' };
+  return sdk.getAuth(await initializeApp(complete, 'entrance'));
+}
 
 async function withCurrentUser(change?: (user: sdk.User) => Promise<unknown>) {
   await restored;
@@ -17,6 +29,12 @@ async function withCurrentUser(change?: (user: sdk.User) => Promise<unknown>) {
 export const identitySdk: IdentityProvider = {
   current: () => withCurrentUser(),
   onState: (listener) => sdk.onAuthStateChanged(auth, (user) => listener(user && toIdentityUser(user))),
+  async findByPassword(email, password) {
+    const entrance = await openEntrance();
+    const { user } = await sdk.signInWithEmailAndPassword(entrance, email, password);
+    await sdk.signOut(entrance);
+    return user.uid;
+  },
   signInWithEmail: (email, password) => sdk.signInWithEmailAndPassword(auth, email, password).then(signedIn),
   signInWithCustomToken: (token) => sdk.signInWithCustomToken(auth, token).then(signedIn),
   async signOut() {

@@ -46,7 +46,9 @@ export const AccountApi = {
       if (created === creation) created = undefined;
       throw error;
     });
-    await VelmoriApiAdapter.signIns.authenticate(attempt, () => identity.signInWithEmail(data.email, data.password));
+    await VelmoriApiAdapter.signIns.authenticate(attempt, (signal) =>
+      identity.signInWithEmail(data.email, data.password, signal),
+    );
     created = undefined;
     return { displayName, userId: String(id), email };
   },

@@ -6,7 +6,7 @@ import {
   NOT_FOUND,
 } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { type IdentityUser, identity } from 'app/platform/identity';
+import { identity } from 'app/platform/identity';
 import { locale } from 'app/platform/locale';
 import type { AccountProfile } from 'app/services/account/AccountProfile';
 import * as requests from 'app/services/legacy-http/httpRequests';
@@ -17,7 +17,7 @@ import { isUserGone } from './isUserGone';
 import { LoginFailure } from './LoginFailure';
 import { profileToken } from './profileToken';
 import type { SessionUser } from './SessionUser';
-import { type SignInAttempt, SignIns, signOutOfIdentity } from './SignIns';
+import { type AskProvider, type SignInAttempt, SignIns, signOutOfIdentity } from './SignIns';
 import { sessionLoss } from './sessionLoss';
 import { storedSession } from './storedSession';
 
@@ -26,7 +26,7 @@ import { storedSession } from './storedSession';
  * caller passes an "Authorization" of its own (see `userHeaders`). The app's one instance is `VelmoriApiAdapter`.
  */
 export class ApiAdapter {
-  readonly signIns = new SignIns(() => this.currentUserId);
+  readonly signIns = new SignIns();
   /** When somebody last signed in or out: the refusal of an earlier request says nothing about who is here now. */
   userChangedAt = 0;
   /** The start has found a session that cannot go on. The store's `restoreSession` signs it out. */
@@ -106,7 +106,7 @@ export class ApiAdapter {
     return (await this.getUser())?.userId;
   }
 
-  /** `endFormerSession` signs out somebody else who is still here, as in the middle of a sign-up. */
+  /** `endFormerSession` signs out somebody else who is still here, as in the middle of a sign-up. A refusal doesn't. */
   async logIn(
     attempt: SignInAttempt,
     email: string,
@@ -114,15 +114,15 @@ export class ApiAdapter {
     endFormerSession: () => Promise<void>,
   ): Promise<SessionUser> {
     await this.whenReady();
-    const authenticate = () => this.signIns.authenticate(attempt, () => identity.signInWithEmail(email, password));
     try {
-      let user = await authenticate();
-      if (this.mayHaveSession && this.session?.userId !== user.userId) {
-        await endFormerSession();
-        // The sign-out has taken the new user along.
-        user = await authenticate();
+      if (this.mayHaveSession) {
+        const userId = await identity.findByPassword(email, password);
+        this.signIns.expectNewest(attempt);
+        // While the provider still knows them, so that nothing is done in the next person's name.
+        if (userId !== (this.currentUserId ?? (await identity.current())?.uid)) await endFormerSession();
       }
-      return await this.finishSignIn(attempt, user);
+      const askProvider: AskProvider = (signal) => identity.signInWithEmail(email, password, signal);
+      return await this.finishSignIn(attempt, await this.signIns.authenticate(attempt, askProvider));
     } catch (error) {
       this.signIns.expectNewest(attempt);
       const failure = LoginFailure.from(error);
@@ -133,10 +133,10 @@ export class ApiAdapter {
     }
   }
 
-  /** For a sign-in by phone, whose code `signIn` hands to the identity provider. */
-  async postLogInWithCustomMethod(attempt: SignInAttempt, signIn: () => Promise<IdentityUser>): Promise<SessionUser> {
+  /** For a sign-in by phone, whose code `askProvider` hands to the identity provider. */
+  async postLogInWithCustomMethod(attempt: SignInAttempt, askProvider: AskProvider): Promise<SessionUser> {
     await this.whenReady();
-    return this.finishSignIn(attempt, await this.signIns.authenticate(attempt, signIn, { needsPhone: true }));
+    return this.finishSignIn(attempt, await this.signIns.authenticate(attempt, askProvider, { needsPhone: true }));
   }
 
   async startSessionManually(user: SessionUser): Promise<SessionUser> {

@@ -6,11 +6,17 @@ import type { SessionUser } from './SessionUser';
 
 /** A sign-in of any kind, from the press until its session is complete. */
 export interface SignInAttempt {
+  /** Gives up what the identity provider was asked. */
+  readonly request: AbortController;
+  /** The identity provider has let somebody in who was not there before. */
+  hasEntered?: boolean;
   /** It can no longer be dropped, only signed out. */
   hasSession?: boolean;
   /** Nobody waits for its outcome any more. */
   isLeft?: boolean;
 }
+
+export type AskProvider = (signal: AbortSignal) => Promise<IdentityUser>;
 
 /** Somebody has left the sign-in, begun another one or signed out before it was complete. */
 export class SignInEnded extends Error {
@@ -25,15 +31,13 @@ export class SignIns {
   /** The identity provider knows one person: whoever it has answered about last. So it is asked about one at a time. */
   private readonly inTurn = oneAtATime();
 
-  constructor(private readonly currentUserId: () => string | undefined) {}
-
   /**
    * Every sign-in, sign-up and support login runs in here. One that is overtaken or left fails with `SignInEnded`, and
    * changes nothing.
    */
   async run<Result>(steps: (attempt: SignInAttempt) => Promise<Result>): Promise<Result> {
     void this.end();
-    const attempt: SignInAttempt = {};
+    const attempt: SignInAttempt = { request: new AbortController() };
     this.newest = attempt;
     try {
       const result = await steps(attempt);
@@ -55,14 +59,17 @@ export class SignIns {
   /** Lets the identity provider sign somebody in, and decides whether they may use this app. */
   authenticate(
     attempt: SignInAttempt,
-    askProvider: () => Promise<IdentityUser>,
+    askProvider: AskProvider,
     conditions?: { needsPhone: boolean },
   ): Promise<SessionUser> {
     return this.inTurn(async () => {
       this.expectNewest(attempt);
-      const user = await admitUser(await askProvider(), conditions);
+      const former = await identity.current().catch(() => null);
+      const user = await askProvider(attempt.request.signal);
+      attempt.hasEntered = user.uid !== former?.uid;
+      const admitted = await admitUser(user, conditions);
       this.expectNewest(attempt);
-      return user;
+      return admitted;
     });
   }
 
@@ -86,9 +93,9 @@ export class SignIns {
     const attempt = this.newest;
     this.newest = undefined;
     if (!attempt || attempt.hasSession) return;
+    attempt.request.abort();
     await this.inTurn(async () => {
-      const user = await identity.current().catch(() => undefined);
-      if (!user || user.uid !== this.currentUserId()) await signOutOfIdentity();
+      if (attempt.hasEntered) await signOutOfIdentity();
     });
   }
 }

@@ -17,7 +17,9 @@ export function impersonate(
 
       VelmoriApiAdapter.signIns.expectNewest(attempt);
       await dispatch(signOutInPlace());
-      const user = await VelmoriApiAdapter.signIns.authenticate(attempt, () => identity.signInWithCustomToken(token));
+      const user = await VelmoriApiAdapter.signIns.authenticate(attempt, (signal) =>
+        identity.signInWithCustomToken(token, signal),
+      );
       await dispatch(startSessionManually({ ...user, isAdmin: true }));
       return 'signed-in';
     });

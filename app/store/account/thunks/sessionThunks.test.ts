@@ -128,6 +128,12 @@ describe('restoring', () => {
     expect(account().session.data).toEqual(ANA);
 
     await startWithoutReading();
+    await signIn(BRUNO_EMAIL, 'wrong');
+    await signIn();
+    expect(account().session.data).toEqual(ANA);
+    expect(await storage.get(AsyncStorageKeys.MainMessageLog)).toBe('of-ana');
+
+    await startWithoutReading();
     await signIn(BRUNO_EMAIL);
     expect(account().session.data).toMatchObject({ userId: 'bruno' });
     expect(await traces()).toEqual([]);
@@ -371,7 +377,11 @@ describe('signing in', () => {
     await signIn();
     await leaveTraces();
     store.dispatch(SubscriptionActionCreators.generic.list.success([aSubscription()], []));
+    const userAtPushLogout: unknown[] = [];
+    registerPushLogout(async () => void userAtPushLogout.push((await identity.current())?.uid));
     await comeIn();
+    // Their pushes can be ended only in their own name.
+    expect(userAtPushLogout).toEqual(['ana']);
     expect(account().session.data).toMatchObject({ userId: 'bruno' });
     expect(account().corporateSubscriptions.data ?? []).toEqual([]);
     expect((await identity.current())?.uid).toBe('bruno');

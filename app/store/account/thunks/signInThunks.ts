@@ -1,12 +1,11 @@
 import { EventsAnalytics } from 'app/analytics/EventsAnalytics';
 import { BAD_REQUEST } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import type { IdentityUser } from 'app/platform/identity';
 import { isIdentityError } from 'app/platform/isIdentityError';
 import { errorCodeOf } from 'app/services/session/errorCodeOf';
 import { LoginFailure } from 'app/services/session/LoginFailure';
 import type { SessionUser } from 'app/services/session/SessionUser';
-import { type SignInAttempt, SignInEnded } from 'app/services/session/SignIns';
+import { type AskProvider, type SignInAttempt, SignInEnded } from 'app/services/session/SignIns';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
 import { LoginActionCreators } from 'app/store/account/accountActionCreators';
@@ -37,7 +36,7 @@ export function logIn(
 /** For a sign-in by another method, which `askProvider` makes at the identity provider. `method` names it to analytics. */
 export function postLogInWithCustomMethod(
   method: string,
-  askProvider: () => Promise<IdentityUser>,
+  askProvider: AskProvider,
   onSuccess?: OnSessionStarted,
   onError?: OnSessionError,
   silent = false,
