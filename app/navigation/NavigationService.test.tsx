@@ -173,6 +173,11 @@ test.each<[string, (() => void)[], string]>([
   ['by the end of a flow', [open('library'), led('MOODTRACKER_STACK'), open('reasons'), open('mainNav')], 'library'],
   ['by the end of one that leads home', [open('library'), led('checkout'), signIn], 'library'],
   [
+    'by the end of one that leads there',
+    [open('settings'), led('checkout'), () => service.replaceNested('settings', 'settings')],
+    'settings[settings]',
+  ],
+  [
     'also from a screen that was open beneath',
     [open('library'), open('content'), led('library'), service.popToTop],
     'library content',

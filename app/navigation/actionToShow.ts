@@ -56,7 +56,7 @@ export function actionToShow(
     // This is how a flow ends. A request for a certain tab is another matter.
     const isEnd = inner.length === 0 || (replace && inner[0] === MainNavigationTab.Dashboard);
     if (name === MAIN_SCREEN && isEnd) return toWayBack(navigator);
-    if (!isOpen(navigator, name)) return toPutAt(index + 1, navigator, { name, params: routeParams });
+    if (!isOpen(navigator, name, replace)) return toPutAt(index + 1, navigator, { name, params: routeParams });
   }
   return { type: 'NAVIGATE', payload: { name, params: routeParams, pop: true }, target: navigator.key };
 }
@@ -95,9 +95,12 @@ export function nestParams(parent: string, [screen, ...deeper]: string[], params
   return { screen, params: nestParams(screen, deeper, params), pop: true, ...beneath };
 }
 
-/** Whether a request can return to the route. One beneath a screen that a link has opened is left as it is. */
-export function isOpen(navigator: NavigationState, name: string, end = navigator.routes.length): boolean {
-  const start = ONLY_ONCE.includes(name) ? 0 : Math.max(whereLedTo(navigator), 0);
+/**
+ * Whether a request can return to the route. What lies beneath a screen that a link has opened is left as it is, but a flow
+ * that ends can lead back to the screen where the link has found the person.
+ */
+export function isOpen(navigator: NavigationState, name: string, isEnd = false, end = navigator.index + 1): boolean {
+  const start = ONLY_ONCE.includes(name) ? 0 : Math.max(whereLedTo(navigator) - Number(isEnd), 0);
   return navigator.routes.slice(start, end).some((route) => route.name === name);
 }
 
@@ -105,5 +108,5 @@ export function isOpen(navigator: NavigationState, name: string, end = navigator
 function canReplace(navigator: NavigationState, name: string, isNested: boolean): boolean {
   const { type, routes, index } = navigator;
   const isOnTabs = routes[index]?.state?.type === 'tab' && routes[index].name === MAIN_SCREEN;
-  return type === 'stack' && !isOnTabs && !(isOpen(navigator, name, index) && (isNested || name === MAIN_SCREEN));
+  return type === 'stack' && !isOnTabs && !(isOpen(navigator, name, true, index) && (isNested || name === MAIN_SCREEN));
 }
