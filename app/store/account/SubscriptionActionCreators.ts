@@ -25,6 +25,7 @@ export const SubscriptionActionCreators = {
       request: (signUpCode: string, validationCode?: string) => ({
         type: SubscriptionActions.ACTIVATE_REFERRAL_CODE_SUBSCRIPTION_REQUEST,
         activateReferralCode: { signUpCode, validationCode },
+        referralCodeOpenedAt: Date.now(),
       }),
       success: () => ({ type: SubscriptionActions.ACTIVATE_REFERRAL_CODE_SUBSCRIPTION_SUCCESS, payload: {} }),
       failure: () => ({ type: SubscriptionActions.ACTIVATE_REFERRAL_CODE_SUBSCRIPTION_FAILURE, payload: {} }),

@@ -36,8 +36,8 @@ export const accountRootReducer = createReducer<AccountState, AccountAction>(ini
   RESTORE_SESSION_FAILURE: (state, { error }) => withSession(state, { isLoading: false, error }),
   REFRESH_SESSION_SUCCESS: (state, { payload }) => withSession(state, payload),
   // A sign-in that was left ends before its user is here, and what a link has brought the visitor waits for the next one.
-  LOG_OUT_CLEANUP_SUCCESS: ({ session, activateReferralCode }) =>
-    session.data ? initialState : { ...initialState, activateReferralCode },
+  LOG_OUT_CLEANUP_SUCCESS: ({ session, activateReferralCode, referralCodeOpenedAt }) =>
+    session.data ? initialState : { ...initialState, activateReferralCode, referralCodeOpenedAt },
 
   GET_ACCOUNT_DATA_SUCCESS: (state, { payload }) => withSession(state, { profile: payload }),
   UPDATE_ACCOUNT_DATA_SUCCESS: (state, { payload }) => withSession(state, { profile: payload }),
@@ -79,9 +79,10 @@ export const accountRootReducer = createReducer<AccountState, AccountAction>(ini
   ACCEPT_PAYROLL_CORPORATE_SUBSCRIPTIONS_SUCCESS: (state, { payload }) => replaceCompanyPlan(state, payload.corporate),
   ACCEPT_PAYROLL_CORPORATE_SUBSCRIPTIONS_FAILURE: failCorporate,
 
-  ACTIVATE_REFERRAL_CODE_SUBSCRIPTION_REQUEST: (state, { activateReferralCode }) => ({
+  ACTIVATE_REFERRAL_CODE_SUBSCRIPTION_REQUEST: (state, { activateReferralCode, referralCodeOpenedAt }) => ({
     ...state,
     activateReferralCode,
+    referralCodeOpenedAt,
   }),
   ACTIVATE_REFERRAL_CODE_SUBSCRIPTION_SUCCESS: (state) => ({ ...state, activateReferralCode: undefined }),
   ACTIVATE_REFERRAL_CODE_SUBSCRIPTION_FAILURE: (state) => ({ ...state, activateReferralCode: undefined }),

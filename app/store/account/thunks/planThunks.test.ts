@@ -1,6 +1,7 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { identity } from 'app/platform/identity';
 import type { AppStore } from 'app/store/AppStore';
+import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import {
   readProfessionalsFilter,
   writeProfessionalsFilter,
@@ -137,6 +138,16 @@ test.each([
   fakeHttp.on('POST', CORPORATE, { status, json: aSubscription() });
   await store.dispatch(activateSubscribeReferralCode(code));
   expect(account().activateReferralCode).toEqual(staysPending ? code : undefined);
+});
+
+test.each([
+  ['later the same day', 7, 1],
+  ['the next morning', 9, 0],
+])('a code that waits for a sign-in, %s', async (_case, hours, requests) => {
+  store.dispatch(SubscriptionActionCreators.referral.activate.request('EMPRESA20'));
+  jest.setSystemTime(Date.now() + hours * 60 * 60_000);
+  await store.dispatch(activateSubscribeReferralCode());
+  expect(fakeHttp.requests('POST', CORPORATE)).toHaveLength(requests);
 });
 
 test('a referral code whose earlier answer was lost brings the plan', async () => {
