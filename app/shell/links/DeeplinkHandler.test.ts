@@ -10,6 +10,8 @@ import { clipboard } from 'app/platform/clipboard';
 import { incomingLinks, incomingLinksControl, type LinkOpen } from 'app/platform/incomingLinks';
 import { recorded } from 'app/platform/recorder';
 import { storage } from 'app/platform/storage';
+import { CapabilitiesBuilder } from 'app/platform/video-call/CapabilitiesBuilder';
+import { VideoConferenceImplementation } from 'app/platform/video-call/VideoConferenceImplementation';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { SessionActionCreators } from 'app/store/account/accountActionCreators';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
@@ -86,6 +88,12 @@ test.each<[string, string, object?]>([
   ['velmori://storybook', 'storyBookUI'],
   [`velmori://webview?url=${OWN_PAGE}&title=Ajuda`, 'EMBEDDED_PAGE', { url: OWN_PAGE, title: 'Ajuda' }],
   [`velmori://moodtracker?from=mail&postRedirect=webview?url=${PAGE}`, 'EMOTIONS_SCREEN', { from: 'mail' }],
+  ['velmori://reception/form?appointmentId=7&professionalId=105&professionalName=Helena', 'mySessions_next'],
+  [
+    'velmori://recurrence/activation?from=mail&id=7&professionalId=105&professionalName=Helena&professionalPicture=a&day=b',
+    'RECURRENCE_ACTIVATION',
+    { from: 'mail' },
+  ],
   [
     'velmori://chat?route-override-experiment=ROUTE_TEST&b=2&params={"c":3}',
     'LIBRARY_SEARCH',
@@ -102,7 +110,7 @@ test.each<[string, string, object?]>([
   ['velmori://auth', HOME],
   [`${WEB}/recife/psicologos/`, 'SearchProfessional'],
   [`${WEB}/psicologos/joana-reis?ignored=1`, 'professionalDetails', { slug: 'joana-reis' }],
-  [`${WEB}/orlin?from=site&topic=sono`, 'ORLIN_PAGE', { from: 'universal-link', topic: 'sono' }],
+  [`${WEB}/orlin?from=site&topic=sono&clearSession=true`, 'ORLIN_PAGE', { from: 'universal-link', topic: 'sono' }],
   [
     `${WEB}/conteudo/sono/dormir-bem`,
     'ROOT_CONTENT_SWITCH',
@@ -212,6 +220,22 @@ test('a press leads nobody away: it returns to a screen that is open, and the ba
   }
   await perform(NavigationService.popToTop);
   expect(currentRoute().route).toBe(HOME);
+});
+
+test.each(['sos', 'sos/support'])('a session gives way to a link to %s that is open beneath it', async (path) => {
+  await renderNavigation(ANA);
+  await open(`velmori://${path}`);
+  const calls = VideoConferenceImplementation.instance();
+  const userInfo = { displayName: '', email: '', avatar: '' };
+  const session = {
+    room: '7',
+    serverUrl: 'https://video.example',
+    userInfo,
+    capabilities: CapabilitiesBuilder().build(),
+  };
+  await perform(() => calls.start(session));
+  await open(`velmori://${path}`);
+  expect(calls.getState().call).toBeUndefined();
 });
 
 test('a link into the app waits for the sign-in', async () => {
