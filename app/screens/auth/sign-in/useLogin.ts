@@ -2,6 +2,7 @@ import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { useSignInReceiver } from 'app/components/auth/useSignInReceiver';
 import { getErrorMessage } from 'app/components/forms/getErrorMessage';
 import { validateEmail, validatePassword } from 'app/components/forms/validators';
+import { useBusyFlag } from 'app/hooks/useBusyFlag';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import type { LOGIN_SCREEN } from 'app/navigation/routes/auth';
 import { useRouteParams } from 'app/navigation/useRouteParams';
@@ -23,7 +24,9 @@ export function useLogin() {
   const params = useRouteParams<typeof LOGIN_SCREEN>();
   const exits = useAuthFormExits(params);
   const receive = useSignInReceiver();
-  const { session, activateReferralCode } = useAppSelector(accountLoginSelector);
+  const { activateReferralCode } = useAppSelector(accountLoginSelector);
+  // Of this form alone: a sign-in or sign-up that it overtakes may still be running.
+  const [isLoading, whileSigningIn] = useBusyFlag();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   /** Absent until the first try. */
@@ -56,7 +59,7 @@ export function useLogin() {
 
     Keyboard.dismiss();
     const onFailure = (failure: unknown) => receive(() => setRefusal(answerLoginFailure(failure, expectsGeneral)));
-    await dispatch(logIn(email, password, onSignedIn, onFailure, true));
+    await whileSigningIn(() => dispatch(logIn(email, password, onSignedIn, onFailure, true)));
   });
 
   const errorOf = (field: string) => refusal?.isSensitive || getErrorMessage('login', errors, field);
@@ -65,7 +68,7 @@ export function useLogin() {
     email: { value: email, onChangeText: setEmail, error: errorOf('email') },
     password: { value: password, onChangeText: setPassword, error: errorOf('password') },
     generalError: refusal?.notice,
-    isLoading: session.isLoading,
+    isLoading,
     submit,
     close: () => exits.close({ opensGate: !params.fromAuth && !params.fromGateOrInvite }),
   };

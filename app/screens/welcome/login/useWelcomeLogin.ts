@@ -2,6 +2,7 @@ import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { useSignInReceiver } from 'app/components/auth/useSignInReceiver';
 import { getErrorMessage } from 'app/components/forms/getErrorMessage';
 import { validateEmail, validatePassword } from 'app/components/forms/validators';
+import { useBusyFlag } from 'app/hooks/useBusyFlag';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { DashboardRoutes } from 'app/navigation/routes/dashboard';
@@ -9,7 +10,6 @@ import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import type { WelcomeRoutes } from 'app/navigation/routes/welcome';
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import { WelcomeLoginAT } from 'app/screens/welcome/trackers/WelcomeLoginAT';
-import { sessionSelector } from 'app/store/account/accountSelectors';
 import { activateSubscribeReferralCode } from 'app/store/account/thunks/activateSubscribeReferralCode';
 import { logIn } from 'app/store/account/thunks/signInThunks';
 import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
@@ -28,7 +28,8 @@ export function useWelcomeLogin() {
   const toast = useToast();
   const receive = useSignInReceiver();
   const params = useRouteParams<typeof WelcomeRoutes.Login>();
-  const { isLoading } = useAppSelector(sessionSelector);
+  // Of this form alone: a sign-in or sign-up that it overtakes may still be running.
+  const [isLoading, whileSigningIn] = useBusyFlag();
   const unfinishedSignUp = useAppSelector(welcomeHistorySelector);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
@@ -65,7 +66,7 @@ export function useWelcomeLogin() {
 
     Keyboard.dismiss();
     const onFailure = (failure: unknown) => receive(() => showFailure(failure));
-    await dispatch(logIn(email, password, () => receive(enterApp), onFailure, true));
+    await whileSigningIn(() => dispatch(logIn(email, password, () => receive(enterApp), onFailure, true)));
   });
 
   const errorOf = (field: string) => Boolean(refusalToast) || getErrorMessage('login', errors, field);

@@ -77,7 +77,7 @@ export function useAccountPhoneValidationStep() {
     isSentHere,
     /** Until the first send to this phone has ended, well or badly. */
     globalLoading: !isSentHere && !hasSendFailed,
-    isLoading: auth.loading || auth.session.isLoading,
+    isLoading: auth.loading,
     // With spaces that do not break the line.
     fullPhoneNumber: phone?.formatted.replaceAll(' ', '\u00A0') ?? '',
     code,
