@@ -24,7 +24,7 @@ test.each([
   [
     'has a new password by the next visit',
     () => refuseAtNextVisit('auth/user-token-expired'),
-    ['Sua senha mudou. Entre com a nova senha.'],
+    ['Você saiu da conta. Se a senha mudou, entre com a nova.'],
   ],
 ])(
   'the app signs out when the identity provider %s',

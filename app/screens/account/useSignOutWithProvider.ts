@@ -27,7 +27,8 @@ export function useSignOutWithProvider(): void {
 
 function onRefused(refusal: unknown): void {
   confirmSession(refusal);
+  // Most likely after a new password, but the provider answers the same about a deleted account.
   if (errorCodeOf(refusal) !== 'auth/user-token-expired') return;
-  const title = I18n.t('MY_ACCOUNT.PASSWORD_CHANGED');
+  const title = I18n.t('MY_ACCOUNT.SIGNED_OUT');
   void whenSignedOut().then(() => toasts.present({ status: 'info', title, dismissible: true }));
 }

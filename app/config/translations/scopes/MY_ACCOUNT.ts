@@ -38,5 +38,5 @@ export const MY_ACCOUNT = {
     RESET_PASSWORD: 'Alterar senha',
   },
   NAV_TITLE: 'Minha conta',
-  PASSWORD_CHANGED: 'Sua senha mudou. Entre com a nova senha.',
+  SIGNED_OUT: 'Você saiu da conta. Se a senha mudou, entre com a nova.',
 };
