@@ -1,4 +1,5 @@
 import { leaveToSessions } from 'app/components/booking/leaveToSessions';
+import { RedirectToSessions } from 'app/components/booking/RedirectToSessions';
 import { CheckoutAT } from 'app/components/checkout/CheckoutAT';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { NavigationService } from 'app/navigation/NavigationService';
@@ -19,7 +20,6 @@ import { NavButtonsIcons } from 'mobile-ui/nav-bar/NavButtonsIcons';
 import { Text } from 'mobile-ui/typography/Text';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CheckoutScreenContainer } from '../components/CheckoutScreenContainer';
-import { LeaveToSessions } from '../components/LeaveToSessions';
 import { MainButton } from '../components/MainButton';
 import { SummaryChargingTable } from '../components/SummaryChargingTable';
 import { copyText } from '../copyText';
@@ -31,7 +31,7 @@ const VIBRATION_MS = 100;
 
 export function CheckoutWaitingPixPaymentScreen() {
   const { cart, data } = useRouteParams<typeof CheckoutRoutes.WaitingPixPayment>();
-  return isCart(cart) && data ? <WaitingForPix cart={cart} pix={data} /> : <LeaveToSessions />;
+  return isCart(cart) && data ? <WaitingForPix cart={cart} pix={data} /> : <RedirectToSessions />;
 }
 
 function WaitingForPix({ cart, pix }: { cart: Cart; pix: PixQrCode }) {

@@ -1,3 +1,4 @@
+import { RedirectToSessions } from 'app/components/booking/RedirectToSessions';
 import { FeatureFlagsKeys } from 'app/config/feature-flags/FeatureFlagsKeys';
 import { FeatureToggle } from 'app/config/feature-flags/FeatureToggle';
 import type { CheckoutRoutes } from 'app/navigation/routes/checkout';
@@ -9,7 +10,6 @@ import { NavButtonsIcons } from 'mobile-ui/nav-bar/NavButtonsIcons';
 import { StyleSheet } from 'react-native';
 import { checkoutTranslation } from '../checkoutTranslation';
 import { CheckoutScreenContainer } from '../components/CheckoutScreenContainer';
-import { LeaveToSessions } from '../components/LeaveToSessions';
 import { PaymentSummaryCard } from '../components/PaymentSummaryCard';
 import { FeedbackArea } from './FeedbackArea';
 import { RedirectVideoConferenceCard } from './RedirectVideoConferenceCard';
@@ -19,7 +19,7 @@ import { useCheckoutPaymentSuccess } from './useCheckoutPaymentSuccess';
 
 export function CheckoutSuccessScreen() {
   const { cart } = useRouteParams<typeof CheckoutRoutes.Success>();
-  return isCart(cart) ? <Success cart={cart} /> : <LeaveToSessions />;
+  return isCart(cart) ? <Success cart={cart} /> : <RedirectToSessions />;
 }
 
 function Success({ cart }: { cart: Cart }) {

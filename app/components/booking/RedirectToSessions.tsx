@@ -1,9 +1,9 @@
-import { leaveToSessions } from 'app/components/booking/leaveToSessions';
 import { useWhenInFront } from 'app/navigation/whenInFront';
 import { useEffect, useEffectEvent } from 'react';
+import { leaveToSessions } from './leaveToSessions';
 
-/** Stands for a screen that a link has opened without a cart: whatever was paid is among the user's sessions. */
-export function LeaveToSessions() {
+/** Stands for a screen that a link has opened without the session or the purchase that it is about. */
+export function RedirectToSessions() {
   const whenInFront = useWhenInFront();
   const leave = useEffectEvent(() => whenInFront(leaveToSessions));
   useEffect(() => {
