@@ -21,17 +21,18 @@ export function EmbeddedPage() {
     <SafeAreaView edges={['bottom']} style={styles.screen} testID="EmbeddedPage">
       <NavBar showShadow title={title} themeColor={themeColor} />
       <View style={styles.body}>
-        {page.isTokenIsLoading && <PageSpinner />}
-        {page.url && !page.isTokenIsLoading ? (
+        {page.isTokenIsLoading ? (
+          <PageSpinner />
+        ) : (
           <WebPageView
-            source={{ uri: page.url }}
+            source={{ uri: page.url ?? '' }}
             firstScript={forgetOthers(userId)}
             accessibilityLabel={title}
             onError={page.onError}
             onShouldStartLoadWithRequest={page.onShouldStartLoadWithRequest}
             testID="EmbeddedPage-webview"
           />
-        ) : null}
+        )}
       </View>
     </SafeAreaView>
   );
