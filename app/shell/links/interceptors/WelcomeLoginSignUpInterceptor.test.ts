@@ -36,9 +36,9 @@ test("a company's invitation also reaches whoever has an account, and leaves the
   expect(sentCodes()).toEqual([CODES]);
 });
 
-test('somebody who is signed in gets the benefit at once, and stays where they are', async () => {
+test("a link, which anybody can send, doesn't change the plans of somebody who is signed in", async () => {
   await renderNavigation(await signInForRequests());
   await perform(() => incomingLinks.deliver(INVITATION));
-  expect(sentCodes()).toEqual([CODES]);
+  expect(sentCodes()).toEqual([]);
   expect(currentRoute().route).toBe('DASHBOARD_HOME');
 });
