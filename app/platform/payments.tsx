@@ -56,7 +56,7 @@ export const payments: Payments = {
     const code = outcome.error ? undefined : REFUSALS[outcome.paymentIntent.status];
     // Like the SDK, this takes the question back from the bank when the person closes its page.
     if (code === REFUSALS.RequiresAction) await http.send({ method: 'POST', url: answer.bankPageUrl, headers: {} });
-    return code ? { error: { code, message: 'The bank did not confirm the payment' } } : outcome;
+    return code ? { error: { code, message: 'The bank did not confirm the payment', type: 'card_error' } } : outcome;
   },
 };
 

@@ -9,7 +9,7 @@ import { found } from 'local-service/http/found';
 import { OWN_ADDRESS } from 'local-service/http/OWN_ADDRESS';
 import type { Service } from 'local-service/Service';
 
-const failure = (message: string) => ({ error: { code: 'Failed', message } });
+const failure = (message: string) => ({ error: { code: 'Failed', message, type: 'card_error' } });
 
 /** Stands in for the payment processor, behind the local version of the app's payments door. No money moves. */
 export function paymentProcessorRoutes(server: FastifyInstance, service: Service) {

@@ -27,6 +27,8 @@ export interface PaymentError {
   /** "Failed", "Canceled" or "Unknown". */
   code: string;
   message: string;
+  /** Such as "card_error". Absent without an answer of the processor: the SDK calls a lost connection "Failed" too. */
+  type?: string;
 }
 
 type Answer<Success> = (Success & { error?: undefined }) | { error: PaymentError };

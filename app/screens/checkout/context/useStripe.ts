@@ -11,7 +11,7 @@ export function isStripeError(value: unknown): value is PaymentError {
 }
 
 /** A charge that got no answer can still arrive, whatever the processor says now. */
-export const isUnanswered = (error: unknown) => isStripeError(error) && error.code === 'Unknown';
+export const isUnanswered = (error: unknown) => isStripeError(error) && !error.type && error.code !== 'Canceled';
 
 /** What the payment SDK needs for this cart. */
 export function stripeSettings(cart: Cart | undefined) {
