@@ -1,5 +1,3 @@
-import type { ReferralCode } from 'app/store/account/AccountState';
-
 export const AUTHENTICATION_NAVIGATOR = 'AUTHENTICATION_NAVIGATOR';
 export const INVITE_MAIN_SCREEN = 'AUTH_GATE';
 export const SIGNUP_SCREEN = 'register';
@@ -32,7 +30,6 @@ export interface AuthFormParams extends GateParams {
   fromGateOrInvite?: boolean;
   /** Closing the sign-up does not open the gate. */
   preventShowGate?: boolean;
-  activateReferralCode?: ReferralCode;
   activateContactId?: { contactId: string };
 }
 

@@ -4,6 +4,7 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import type { InviteParams } from 'app/navigation/routes/auth';
 import { NOTIFICATION_FEED_SCREEN } from 'app/navigation/routes/notification-feed';
 import { SOSRoutes } from 'app/navigation/routes/sos';
+import { logIn } from 'app/store/account/thunks/signInThunks';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
@@ -85,6 +86,18 @@ test('whoever closes the form before its answer is not signed in behind their ba
   await perform(() => answerProfile({ json: { id: 1 } }));
   expect(store.getState().account.session.data).toBeUndefined();
   expect(screen.getByRole('button', { name: 'Entrar' })).toBeOnTheScreen();
+});
+
+test('a sign-in that another one overtakes has not failed', async () => {
+  fakeIdentity.addAccount({ uid: 'bia', email: 'bia@exemplo.com.br', token: 'bia-token' });
+  const answerProfile = fakeHttp.hold('GET', '/main/profile');
+  const store = await openGate({});
+  await press('Entrar');
+  await signIn();
+  await perform(() => void store.dispatch(logIn('bia@exemplo.com.br', 'Velmori#2026')));
+  await perform(() => answerProfile({ json: { id: 1 } }));
+  expect(store.getState().account.session.data).toMatchObject({ userId: 'bia' });
+  expect(toasts.getAll()).toEqual([]);
 });
 
 test('closing the form returns to the gate, and leaving the gate by the back key ends the wait', async () => {

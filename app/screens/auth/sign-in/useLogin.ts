@@ -9,11 +9,10 @@ import { useRouteParams } from 'app/navigation/useRouteParams';
 import { AuthAT } from 'app/screens/auth/AuthAT';
 import { useAuthFormExits } from 'app/screens/auth/useAuthFormExits';
 import type { LoginErrors } from 'app/screens/welcome/login/LoginErrors';
-import { accountLoginSelector } from 'app/store/account/accountSelectors';
+import { SignInEnded } from 'app/services/session/SignIns';
 import { activateSubscribeReferralCode } from 'app/store/account/thunks/activateSubscribeReferralCode';
 import { logIn } from 'app/store/account/thunks/signInThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
-import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
@@ -24,7 +23,6 @@ export function useLogin() {
   const params = useRouteParams<typeof LOGIN_SCREEN>();
   const exits = useAuthFormExits(params);
   const receive = useSignInReceiver();
-  const { activateReferralCode } = useAppSelector(accountLoginSelector);
   // Of this form alone: a sign-in or sign-up that it overtakes may still be running.
   const [isLoading, whileSigningIn] = useBusyFlag();
   const [email, setEmail] = useState('');
@@ -41,8 +39,7 @@ export function useLogin() {
   }, [refusal]);
 
   function onSignedIn() {
-    const referral = activateReferralCode ?? params.activateReferralCode;
-    if (referral?.signUpCode) void dispatch(activateSubscribeReferralCode(referral));
+    void dispatch(activateSubscribeReferralCode());
     AuthAT.signedIn({ email });
     receive(() => {
       if (params.postAuthScreen) exits.goOnSignedIn(params.postAuthScreen, params.params);
@@ -58,7 +55,10 @@ export function useLogin() {
     if (found.email || found.password) return;
 
     Keyboard.dismiss();
-    const onFailure = (failure: unknown) => receive(() => setRefusal(answerLoginFailure(failure, expectsGeneral)));
+    const onFailure = (failure: unknown) => {
+      // That another sign-in has overtaken this one is no failure.
+      if (!(failure instanceof SignInEnded)) receive(() => setRefusal(answerLoginFailure(failure, expectsGeneral)));
+    };
     await whileSigningIn(() => dispatch(logIn(email, password, onSignedIn, onFailure, true)));
   });
 

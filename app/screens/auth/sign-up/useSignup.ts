@@ -44,7 +44,7 @@ export function useSignup() {
   const [errors, setErrors] = useState<FormErrors>({});
   const [isBusy, setIsBusy] = useState(false);
 
-  const referral = pending.activateReferralCode ?? params.activateReferralCode;
+  const referral = pending.activateReferralCode;
   const inviteCode = typedCode ?? referral?.signUpCode ?? '';
   const signUpCode = inviteCode.trim() || undefined;
   const { contactId } = findInvitation(params, pending.activateContactId?.contactId);

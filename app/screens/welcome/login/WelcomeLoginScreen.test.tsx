@@ -6,6 +6,7 @@ import { recorded } from 'app/platform/recorder';
 import type { AppStore } from 'app/store/AppStore';
 import { LoginActionCreators } from 'app/store/account/accountActionCreators';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
+import { logIn } from 'app/store/account/thunks/signInThunks';
 import { startSessionManually } from 'app/store/account/thunks/startSessionManually';
 import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
@@ -76,6 +77,17 @@ test('who goes back and signs in again is led into the app once, by the second s
   await perform(() => answerProfile({ json: { id: 1 } }));
   expect(currentRoute().route).toBe('DASHBOARD_HOME');
   expect(store.getState().account.session.data).toMatchObject({ userId: 'ana' });
+});
+
+test('a sign-in that another one overtakes has not failed', async () => {
+  fakeIdentity.addAccount({ uid: 'bia', email: 'bia@exemplo.com.br', token: 'bia-token' });
+  const answerProfile = fakeHttp.hold('GET', '/main/profile');
+  await openLogin();
+  await submit();
+  await perform(() => void store.dispatch(logIn('bia@exemplo.com.br', PASSWORD)));
+  await perform(() => answerProfile({ json: { id: 1 } }));
+  expect(store.getState().account.session.data).toMatchObject({ userId: 'bia' });
+  expect(screen.queryByText(CALL_ERROR)).toBeNull();
 });
 
 test('a sign-up that is still running does not hold up whoever signs in over it', async () => {

@@ -10,6 +10,7 @@ import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import type { WelcomeRoutes } from 'app/navigation/routes/welcome';
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import { WelcomeLoginAT } from 'app/screens/welcome/trackers/WelcomeLoginAT';
+import { SignInEnded } from 'app/services/session/SignIns';
 import { activateSubscribeReferralCode } from 'app/store/account/thunks/activateSubscribeReferralCode';
 import { logIn } from 'app/store/account/thunks/signInThunks';
 import { AppStateActionCreator } from 'app/store/app-state/AppStateActionCreator';
@@ -65,7 +66,10 @@ export function useWelcomeLogin() {
     if (found.email || found.password) return;
 
     Keyboard.dismiss();
-    const onFailure = (failure: unknown) => receive(() => showFailure(failure));
+    const onFailure = (failure: unknown) => {
+      // That another sign-in has overtaken this one is no failure.
+      if (!(failure instanceof SignInEnded)) receive(() => showFailure(failure));
+    };
     await whileSigningIn(() => dispatch(logIn(email, password, () => receive(enterApp), onFailure, true)));
   });
 
