@@ -5,6 +5,7 @@ import { useFeatureToggle } from 'app/config/feature-flags/useFeatureToggle';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
 import {
+  arePlansAwaitedSelector,
   hasBtcSubscriptionsSelector,
   hasCoordinatedCareSubOnlyWithSubSelector,
   hasCorporateSubscriptionsSelector,
@@ -16,14 +17,17 @@ import type { ProfileMenuItem } from './ProfileMenuItem';
 import { ProfileMenuItemsList } from './ProfileMenuItemsList';
 import { visibleMenuItems } from './visibleMenuItems';
 
-/** The rows that this person sees. Those that profile, plans and flags decide on come and go with them. */
+/** The rows that this person sees. Those that profile, plans and flags decide on come with them. */
 export function useProfileScreenItemsList(items = ProfileMenuItemsList): ProfileMenuItem[] {
   const [omviSurvey] = useFeatureToggle(FeatureFlagsKeys.ProfileMenuItemsOmviSurvey);
   const [myBenefits] = useFeatureToggle(FeatureFlagsKeys.ProfileMenuItemsMyBenefits);
   const [myPlans] = useFeatureToggle(FeatureFlagsKeys.ProfileMenuItemsMyPlans);
   const [myChats] = useFeatureToggle(FeatureFlagsKeys.ProfileMenuItemsMyChats);
   const [inviteFriends] = useFeatureToggle(FeatureFlagsKeys.ProfilesMenuInviteFriends);
-  const hasCompanyPlan = useAppSelector(hasCorporateSubscriptionsSelector);
+  // A row that went away with the plans would put "Sair" under a finger.
+  const mayHaveCompanyPlan = useAppSelector(
+    (state) => arePlansAwaitedSelector(state) || hasCorporateSubscriptionsSelector(state),
+  );
   const hasOwnPlan = useAppSelector(hasBtcSubscriptionsSelector);
   const isInCoordinatedCare = useAppSelector(hasCoordinatedCareSubOnlyWithSubSelector);
   const { isDependentInvitationOn } = useDependentInvitationMenu();
@@ -33,7 +37,7 @@ export function useProfileScreenItemsList(items = ProfileMenuItemsList): Profile
 
   return visibleMenuItems(items, {
     flags: { omviSurvey, myBenefits, myPlans, myChats, inviteFriends },
-    hasCompanyPlan,
+    hasCompanyPlan: mayHaveCompanyPlan,
     hasOwnPlan,
     isInCoordinatedCare,
     isDependentInvitationOn,
