@@ -8,6 +8,21 @@ export const mySessionItems = (state: RootState) => state.appointments.items;
 export const mySessionRescheduleSuccess = (state: RootState) => state.appointments.reschedule.rescheduleSuccess;
 export const mySessionRescheduleLoading = (state: RootState) => state.appointments.reschedule.isLoading;
 
+/** The unpaid bookings of this person. After a restart only the list of sessions tells of them. */
+export const unpaidBookings = createSelector(
+  [(state: RootState) => state.appointments.heldTimes, mySessionItems],
+  (heldTimes = [], items = []) => [
+    ...heldTimes,
+    ...items
+      .filter(({ status, isOnlinePayment }) => status === 'new' && !isOnlinePayment)
+      .map(({ professionalId, day, createdAt = '' }) => ({
+        professionalId,
+        start: day,
+        takenAt: Date.parse(createdAt),
+      })),
+  ],
+);
+
 export const mySessionStatusLoading = createSelector(
   (state: RootState) => state.appointments,
   ({ isLoading, error, total }) => ({ loading: isLoading, error, total }),

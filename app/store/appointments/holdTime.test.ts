@@ -16,5 +16,6 @@ test.each<[string, Partial<HeldTime>, number[]]>([
 ])('of the times that somebody holds, a day offers %s: %j', (_case, differences, hours) => {
   const start = at(10).toISOString();
   const held = { id: 7, professionalId: 1, start, hasNoShowPrice: false, takenAt: Date.now(), ...differences };
-  expect(withHeldTimes(free, [held], 1, DAY).map((slot) => slot.start.hour())).toEqual(hours);
+  // The phone and the list of sessions can both tell of it.
+  expect(withHeldTimes(free, [held, { ...held }], 1, DAY).map((slot) => slot.start.hour())).toEqual(hours);
 });

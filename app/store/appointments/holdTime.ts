@@ -66,7 +66,7 @@ export function watchHold(id: Identifier | undefined): AppThunk<() => boolean> {
 /** Whether the time is taken by this very person, as it is when the answer to their booking was lost. */
 export const isTakenByUser = async (asked: AskedTime) => (await findUnpaid()).some(isBookingOf(asked));
 
-const isStillHeld = ({ takenAt }: HeldTime) => Date.now() - takenAt < HOLD_MS;
+const isStillHeld = ({ takenAt }: Pick<HeldTime, 'takenAt'>) => Date.now() - takenAt < HOLD_MS;
 
 /** A booking under a plan is another one than the same without it. One for right now is of no use later. */
 function findHeldTime(booking: NewAppointment): AppThunk<Identifier | undefined> {
@@ -86,16 +86,17 @@ function findHeldTime(booking: NewAppointment): AppThunk<Identifier | undefined>
 /** A day's free times as this very person has them. The server leaves out the one that it keeps for them. */
 export function withHeldTimes(
   slots: AvailabilitySlot[],
-  heldTimes: HeldTime[] | undefined,
+  unpaid: Pick<HeldTime, 'professionalId' | 'start' | 'takenAt'>[],
   professionalId: Identifier,
   day: Dayjs,
 ): AvailabilitySlot[] {
-  const own = (heldTimes ?? [])
+  const own = unpaid
     .filter((held) => held.professionalId === professionalId && held.start !== undefined && isStillHeld(held))
-    .map(({ start }) => dayjs(start))
-    .filter((start) => start.isSame(day, 'day') && !slots.some((slot) => slot.start.isSame(start)));
+    .map(({ start }) => ({ start: dayjs(start), end: dayjs(start) }))
+    .filter(({ start }) => start.isSame(day, 'day'));
   if (own.length === 0) return slots;
-  return [...slots, ...own.map((start) => ({ start, end: start }))].sort((a, b) => a.start.diff(b.start));
+  const byStart = new Map([...own, ...slots].map((slot) => [slot.start.valueOf(), slot]));
+  return [...byStart.values()].sort((a, b) => a.start.diff(b.start));
 }
 
 const describe = ({ professionalData: { id, userSubscription }, rightNow, startDate }: NewAppointment) => ({

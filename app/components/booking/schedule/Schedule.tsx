@@ -5,6 +5,7 @@ import { useUpcomingDay } from 'app/hooks/useToday';
 import { NavigationService } from 'app/navigation/NavigationService';
 import type { TrackerParams } from 'app/navigation/tracker-params/DefaultKeysToTracker';
 import { locale } from 'app/platform/locale';
+import { unpaidBookings } from 'app/store/appointments/appointmentSelectors';
 import { withHeldTimes } from 'app/store/appointments/holdTime';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { professionalResourceSelector } from 'app/store/professionals/professionalSelectors';
@@ -72,10 +73,10 @@ export function Schedule({
     isForRecurrence: checkRecurrenceAvailability,
     onLoad: onSelectDate,
   });
-  const heldTimes = useAppSelector(({ appointments }) => appointments.heldTimes);
+  const unpaid = useAppSelector(unpaidBookings);
   const isForBooking =
     !gridProps.isReschedule && !gridProps.isRescheduleInvitation && !gridProps.onSelectRecurrenceDate;
-  const slots = free && professional && isForBooking ? withHeldTimes(free, heldTimes, professional.id, day) : free;
+  const slots = free && professional && isForBooking ? withHeldTimes(free, unpaid, professional.id, day) : free;
   if (professional?.blockNewClients) return <ClosedAgenda testID={testID} />;
 
   const isBusy = (!slots && !hasFailed) || areAppointmentsLoading;

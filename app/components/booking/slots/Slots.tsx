@@ -9,6 +9,7 @@ import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { useToday } from 'app/hooks/useToday';
 import type { AvailabilitySlot } from 'app/services/professionals/AvailabilitySlot';
 import type { Professional } from 'app/services/professionals/Professional';
+import { unpaidBookings } from 'app/store/appointments/appointmentSelectors';
 import { withHeldTimes } from 'app/store/appointments/holdTime';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import type { Dayjs } from 'dayjs';
@@ -52,8 +53,8 @@ export function Slots(props: ISlotsProps) {
   const booking = useCreateAppointment({ professional, from: props.from || FROM_TYPE.SearchScreen });
   useBookingErrorAlert(booking, (code) => code === SLOT_TAKEN && loadSlots?.());
 
-  const heldTimes = useAppSelector(({ appointments }) => appointments.heldTimes);
-  const slots = withHeldTimes(props.availabilitySlots, heldTimes, professional.id, props.date);
+  const unpaid = useAppSelector(unpaidBookings);
+  const slots = withHeldTimes(props.availabilitySlots, unpaid, professional.id, props.date);
 
   const isToday = props.date.isSame(useToday(), 'day');
 
