@@ -200,16 +200,21 @@ test.each([
   expect(fakeHttp.requests('POST', '/appointments/')).toHaveLength(bookings);
 });
 
-test('a session that a series has reserved can be paid days after it was booked', async () => {
-  const reserved = { status: 'reserved', recurringScheduleId: 1, createdAt: '2020-01-01T00:00:00Z' } as const;
+test.each([
+  ['by a series can be paid days after it was booked', { recurringScheduleId: 1 }, []],
+  ['for a transfer or PayPal, as another phone knows, says where to pay', {}, ['paypal', 'bank_transfer']],
+])('a session that is reserved %s', async (_case, facts, accounts) => {
+  const reserved = { status: 'reserved', createdAt: '2020-01-01T00:00:00Z', ...facts } as const;
   await openSummary(aCart({ items: { appointment: aCartAppointment(reserved) } }), ABROAD);
-  expect(screen.getByRole('button', { name: 'Confirmar agendamento' })).toBeEnabled();
+  expect(screen.queryAllByText(/^(paypal|bank_transfer)$/).map(({ children }) => children.join())).toEqual(accounts);
+  expect(screen.queryAllByRole('button', { name: 'Confirmar agendamento' })).toHaveLength(accounts.length ? 0 : 1);
 });
 
 test('a session that is reserved for a transfer is paid by other means only after a choice', async () => {
   const order = aCart({
     items: { appointment: aCartAppointment({ id: 70 }) },
     paymentMethods: paymentMethods('bank_transfer'),
+    summary: { totalClientCharge: { value: 112 } },
   });
   await openSummary(order, ABROAD);
   const appointment = aCartAppointment({ id: 70, status: 'reserved', recurringScheduleId: 1 });
@@ -217,9 +222,11 @@ test('a session that is reserved for a transfer is paid by other means only afte
   await press('Confirmar agendamento');
   expect(screen.getByText('Falta só o pagamento')).toBeOnTheScreen();
 
-  const cart = aCart({ id: 'cart-2', items: { appointment } });
+  // It knows no voucher that was used, and proposes another one, or a plan.
+  const cart = aCart({ id: 'cart-2', items: { appointment }, ...FREE });
   await perform(() => NavigationService.navigate(CheckoutRoutes.Main, { cart }));
   expect(screen.getByText('bank_transfer')).toBeOnTheScreen();
+  expect(screen.getByText(/^R\$\s112,00$/)).toBeOnTheScreen();
   expect(screen.queryByText('paypal')).toBeNull();
   expect(screen.queryByRole('button', { name: 'Confirmar agendamento' })).toBeNull();
   await press('Pagar de outra forma');

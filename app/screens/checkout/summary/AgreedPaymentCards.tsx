@@ -9,9 +9,9 @@ import { checkoutTranslation } from '../checkoutTranslation';
 import { EmphasisTag } from '../components/EmphasisTag';
 import { PaypalPaymentDetails, WireTransferDetails } from '../components/ExternalPaymentDetails';
 import { MainButton } from '../components/MainButton';
+import { useCheckout } from '../context/useCheckout';
 import { useCheckoutPaymentMethod } from '../hooks/useCheckoutPaymentMethod';
-import { useCheckoutProducts } from '../hooks/useCheckoutProducts';
-import { ProductAppointmentCard } from './ProductAppointmentCard';
+import { describePurchase } from '../rules/productCards';
 import type { AgreedPayment } from './useAgreedPayment';
 
 interface IAgreedPaymentCardsProps {
@@ -22,15 +22,17 @@ interface IAgreedPaymentCardsProps {
 
 /** Says where the money for a reserved session goes. To pay it by other means is a choice, never one press away. */
 export function AgreedPaymentCards({ payments, onPayAnotherWay }: IAgreedPaymentCardsProps) {
+  const { items = {} } = useCheckout();
   const { paypal, wireTransfer } = useCheckoutPaymentMethod();
-  const { appointmentCard } = useCheckoutProducts();
   return (
     <>
       <ListTable.CardCell
         title={checkoutTranslation('AGREED_PAYMENT.TITLE')}
         titleStrong
-        body={<Text.Body2 color={Color.Text.SlateGray}>{checkoutTranslation('AGREED_PAYMENT.TEXT')}</Text.Body2>}
-      />
+        body={<Text.Body2>{describePurchase({ items })}</Text.Body2>}
+      >
+        <Text.Body2 color={Color.Text.SlateGray}>{checkoutTranslation('AGREED_PAYMENT.TEXT')}</Text.Body2>
+      </ListTable.CardCell>
       {payments.map(({ type, total }) => {
         const isPaypal = type === PaymentOptions.Paypal;
         const method = isPaypal ? paypal : wireTransfer;
@@ -46,7 +48,6 @@ export function AgreedPaymentCards({ payments, onPayAnotherWay }: IAgreedPayment
           </ListTable.CardCell>
         );
       })}
-      {appointmentCard && <ProductAppointmentCard {...appointmentCard} free={false} />}
       <MainButton text={checkoutTranslation('AGREED_PAYMENT.KEEP')} onPress={() => NavigationService.goBack()} />
       <TextButton text={checkoutTranslation('AGREED_PAYMENT.CHANGE')} style={styles.wide} onPress={onPayAnotherWay} />
     </>

@@ -15,7 +15,7 @@ import { useCheckoutSummaryScreen } from './useCheckoutSummaryScreen';
 const testID = 'CheckoutSummaryScreen';
 
 export function CheckoutSummaryScreen() {
-  const { checkout, hold, billingModal, pay, mayBookAgain, requestPayment, goBack, ...agreement } =
+  const { checkout, hold, agreedPayments, payAnotherWay, billingModal, pay, mayBookAgain, requestPayment, goBack } =
     useCheckoutSummaryScreen();
   const { appointment, plan, products, isLoading } = checkout;
 
@@ -31,7 +31,7 @@ export function CheckoutSummaryScreen() {
     );
   }
 
-  if (agreement.agreedPayments.length > 0) {
+  if (agreedPayments.length > 0) {
     return (
       <CheckoutScreenContainer
         title={checkoutTranslation('SCREEN_TITLE')}
@@ -39,7 +39,7 @@ export function CheckoutSummaryScreen() {
         containerStyle={styles.cards}
         testID={testID}
       >
-        <AgreedPaymentCards payments={agreement.agreedPayments} onPayAnotherWay={agreement.payAnotherWay} />
+        <AgreedPaymentCards payments={agreedPayments} onPayAnotherWay={payAnotherWay} />
       </CheckoutScreenContainer>
     );
   }

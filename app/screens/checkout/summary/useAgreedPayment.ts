@@ -8,37 +8,39 @@ import { isFree, totalOf } from '../rules/paymentMethods';
 
 export interface AgreedPayment {
   type: string;
-  /** With its currency. A voucher that lowered it is gone from the next cart. */
   total?: string;
 }
 
-const PAID_OUTSIDE: AgreedPayment[] = [{ type: PaymentOptions.Paypal }, { type: PaymentOptions.BankTransfer }];
+const PAID_OUTSIDE: string[] = [PaymentOptions.Paypal, PaymentOptions.BankTransfer];
 const LIFETIME_S = 90 * 24 * 60 * 60;
 
 /**
- * How the session is being paid outside the app. The phone remembers it, since the server's next cart doesn't tell and
- * proposes a saved card. Without that, as on another phone, it can be either way. A series reserves its sessions before
- * anybody has chosen one.
+ * How the session is being paid outside the app. The phone remembers it, since the server's next cart knows neither that
+ * nor a voucher that was used, and proposes a saved card. Without that, as on another phone, it can be either way, but
+ * for the sessions of a series: those are reserved before anybody has chosen one.
  */
-export function useAgreedPayment({ appointment, finalized, noShowPaymentOption, summary }: CheckoutContextValue) {
+export function useAgreedPayment(checkout: CheckoutContextValue) {
+  const { appointment, finalized, noShowPaymentOption } = checkout;
   const key = `agreed-payment-${appointment?.id}`;
   const [noted, setNoted] = usePersistentState<AgreedPayment | undefined>({ key, timeToLive: LIFETIME_S }, undefined);
   const [isAnotherWanted, setIsAnotherWanted] = useState(false);
 
-  const isReserved = appointment?.status === 'reserved';
-  const agreed = noted ? [noted] : isReserved && !appointment.recurringScheduleId ? PAID_OUTSIDE : [];
-  // An order shows it on a screen of its own.
-  const isOver = isAnotherWanted || finalized || noShowPaymentOption || isFree({ summary });
+  const isReserved = appointment?.status === 'reserved' && !appointment.recurringScheduleId;
+  const isEitherWay = isReserved && !noShowPaymentOption && !isFree(checkout);
+  const agreed = noted ? [noted] : isEitherWay ? PAID_OUTSIDE.map((type) => describe(checkout, type)) : [];
 
   return {
-    agreedPayments: isOver ? [] : agreed,
+    // An order shows it on a screen of its own.
+    agreedPayments: isAnotherWanted || finalized ? [] : agreed,
     payAnotherWay: () => setIsAnotherWanted(true),
     noteAgreement(order: Cart) {
-      const chosen = order.paymentMethods?.find(({ selected }) => selected)?.type;
-      const payment = PAID_OUTSIDE.find(({ type }) => type === chosen);
-      const total = totalOf(order);
-      if (payment)
-        setNoted({ ...payment, total: total === undefined ? undefined : formatAmount(total, order.currency) });
+      const type = order.paymentMethods?.find(({ selected }) => selected)?.type;
+      if (type && PAID_OUTSIDE.includes(type)) setNoted(describe(order, type));
     },
   };
+}
+
+function describe(cart: Pick<Cart, 'summary' | 'currency'>, type: string): AgreedPayment {
+  const total = totalOf(cart);
+  return { type, total: total === undefined ? undefined : formatAmount(total, cart.currency) };
 }
