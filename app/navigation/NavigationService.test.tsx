@@ -205,9 +205,23 @@ test.each<[string, (() => void)[], string]>([
     [open('MOODTRACKER_STACK'), open('reasons'), () => service.leadAway(['MOODTRACKER_STACK', 'emotions'])],
     `${HOME} MOODTRACKER_STACK[emotions reasons]`,
   ],
+  [
+    'the first screen of a stack in front',
+    [open('checkout'), () => service.leadAway(['checkout', 'checkout'])],
+    `${HOME} checkout[summary]`,
+  ],
   ['a tab', [open('library'), () => service.leadAway(['mainNav', SEARCH_TAB])], SEARCH],
+  [
+    'the sixth screen in a row, which forgets the first',
+    [open('library'), led('settings'), open('MOODTRACKER_STACK'), ...[1, 2, 3, 4, 5].map((id) => led('content', { id }))],
+    `${HOME} library${' content'.repeat(5)}`,
+  ],
 ])('a link to %s', (_case, steps, expected) => {
   expect(outline(run([signIn, ...steps]))).toBe(`mainNav[${expected}]`);
+});
+
+test('whoever was led away from a tab comes back to that tab', () => {
+  expect(outline(run([signIn, openIn('mainNav', SEARCH_TAB), led('checkout'), signIn]))).toBe(`mainNav[${SEARCH}]`);
 });
 
 test('a destination that was preloaded keeps its parameters, so that nothing inside it moves and is drawn anew', () => {

@@ -22,6 +22,8 @@ const FLOWS: readonly string[] = [MOODTRACKER_STACK, CheckoutRoutes.Main];
 const LISTENING: readonly string[] = [MAIN_SCREEN, SOSRoutes.Main];
 /** They say where somebody came from, not what is shown. */
 const ORIGIN = /^(from|widget|utm_.*)$/;
+/** Each way that a link has led keeps its screens in memory, and nobody goes back through more of them. */
+const MOST_WAYS_BACK = 5;
 
 /**
  * What a link or a notification does, which can come while somebody writes: its screen opens over all others, also when an
@@ -35,7 +37,15 @@ export function actionToLeadAway(root: NavigationState, destination: Destination
   if (!stack?.routeNames.includes(name) || (ONLY_ONCE.includes(name) && isOpen(stack, name))) {
     return actionToShow(root, destination);
   }
-  return toPutAt(stack.index + 1, stack, { name, params: nestParams(name, inner, params), path: 'link' });
+  const routes = withoutOldestWay(stack.routes);
+  return toPutAt(routes.length, { ...stack, routes }, { name, params: nestParams(name, inner, params), path: 'link' });
+}
+
+/** Leaves room for one more. What there is only once is never taken away: somebody may be waiting there. */
+function withoutOldestWay(routes: NavigationState['routes']): NavigationState['routes'] {
+  const ways = routes.flatMap(({ path, name }, index) => (path && !ONLY_ONCE.includes(name) ? index : []));
+  const [oldest = 0, next = 0] = ways.length < MOST_WAYS_BACK ? [] : ways;
+  return routes.filter(({ name }, index) => index < oldest || index >= next || ONLY_ONCE.includes(name));
 }
 
 function isInFront(navigator: NavigationState, [name = '', ...inner]: readonly string[], params?: object): boolean {

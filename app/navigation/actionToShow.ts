@@ -52,7 +52,7 @@ export function actionToShow(
       ? toPutAt(index, navigator, { name, params: routeParams, path })
       : { ...StackActions.replace(name, routeParams), target: navigator.key };
   }
-  if (whereLedTo(navigator) > 1) {
+  if (whereLedTo(navigator) > 0) {
     // This is how a flow ends. A request for a certain tab is another matter.
     const isEnd = inner.length === 0 || (replace && inner[0] === MainNavigationTab.Dashboard);
     if (name === MAIN_SCREEN && isEnd) return toWayBack(navigator);
