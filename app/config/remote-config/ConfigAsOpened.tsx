@@ -14,3 +14,6 @@ export function ConfigAsOpened({ children }: PropsWithChildren) {
   if (isReady && !values) setValues(RemoteConfigSnapshot.getInstance().values);
   return <OpenedWith value={values}>{children}</OpenedWith>;
 }
+
+/** The same as the `layout` of a screen in a navigator. */
+export const keepConfig = ({ children }: PropsWithChildren) => <ConfigAsOpened>{children}</ConfigAsOpened>;

@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { keepConfig } from 'app/config/remote-config/ConfigAsOpened';
 import { lateScreen } from 'app/navigation/lateScreen';
 import { WelcomeRoutes } from 'app/navigation/routes/welcome';
 import { stackScreenOptions } from 'app/navigation/stackScreenOptions';
@@ -19,7 +20,7 @@ export function WelcomeStack() {
         <Stack.Screen name={WelcomeRoutes.Home} component={WelcomeHomeScreen} />
         <Stack.Screen name={WelcomeRoutes.Onboarding} component={OnboardingScreen} />
         <Stack.Screen name={WelcomeRoutes.Login} component={WelcomeLoginScreen} />
-        <Stack.Screen name={WelcomeRoutes.Support} component={SupportPage} />
+        <Stack.Screen name={WelcomeRoutes.Support} component={SupportPage} layout={keepConfig} />
         <Stack.Screen name={WelcomeRoutes.AccountRecovery} component={AccountRecoveryScreen} />
       </Stack.Navigator>
       <HelpWhileWaiting />

@@ -1,14 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { ConfigAsOpened } from 'app/config/remote-config/ConfigAsOpened';
+import { keepConfig } from 'app/config/remote-config/ConfigAsOpened';
 import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import { stackScreenOptions } from 'app/navigation/stackScreenOptions';
-import type { PropsWithChildren } from 'react';
 import { signedInRoutes } from './signedInRoutes';
 import { MainScreen } from './tabs/MainScreen';
 
 const Stack = createStackNavigator();
-
-const keepConfig = ({ children }: PropsWithChildren) => <ConfigAsOpened>{children}</ConfigAsOpened>;
 
 /** The signed-in stack. It does not look at the session: screens that need a user guard themselves. */
 export function MainAppNavigation() {
