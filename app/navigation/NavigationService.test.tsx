@@ -213,7 +213,12 @@ test.each<[string, (() => void)[], string]>([
   ['a tab', [open('library'), () => service.leadAway(['mainNav', SEARCH_TAB])], SEARCH],
   [
     'the sixth screen in a row, which forgets the first',
-    [open('library'), led('settings'), open('MOODTRACKER_STACK'), ...[1, 2, 3, 4, 5].map((id) => led('content', { id }))],
+    [
+      open('library'),
+      led('settings'),
+      open('MOODTRACKER_STACK'),
+      ...[1, 2, 3, 4, 5].map((id) => led('content', { id })),
+    ],
     `${HOME} library${' content'.repeat(5)}`,
   ],
 ])('a link to %s', (_case, steps, expected) => {
