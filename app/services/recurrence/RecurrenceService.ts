@@ -5,6 +5,7 @@ import type { Identifier } from 'app/services/Identifier';
 import { userHeaders } from 'app/services/session/userHeaders';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { toInstant } from 'app/services/toInstant';
+import { withoutNulls } from 'app/services/withoutNulls';
 import type { Dayjs } from 'dayjs';
 import { normalizeRecurringSessions } from './normalizeRecurringSessions';
 import type {
@@ -85,6 +86,6 @@ export const RecurrenceService = {
     LoggerService.debug('editRecurrence', data);
     const request = { path: serviceV1.getPath([...SCHEDULES, id]), data, headers: await userHeaders() };
     const reply = await VelmoriApiAdapter.put<RecurringSchedule | null>(request);
-    return { ...reply, id, frequency, originSessionDate: data.datetime };
+    return { ...withoutNulls(reply), id, frequency, originSessionDate: data.datetime };
   },
 };

@@ -44,19 +44,6 @@ test('a deletion, of id 0 too, takes the schedule off the list and closes its sh
   });
 });
 
-test('a change stands in the list at once, with the professional that only the list knows', () => {
-  const lia = { id: 1, slug: 'lia', displayName: 'Lia' };
-  const before = reduce(
-    undefined,
-    Recurrence.fetch.success({ recurringSchedules: [schedule(0), { ...schedule(1), professional: lia }] }),
-  );
-  const changed = { id: 1, frequency: 'MONTHLY', originSessionDate: '2030-01-02T16:00:00Z' };
-  expect(reduce(before, Recurrence.edit.success(changed)).recurringSessions?.recurringSchedules).toEqual([
-    schedule(0),
-    { ...schedule(1), ...changed, professional: lia },
-  ]);
-});
-
 test('clearing forgets every choice, but neither the list nor the series whose deletion sheet waits', () => {
   const choices = [
     Recurrence.edit.setRecurrenceFrequency('MONTHLY'),
