@@ -9,7 +9,7 @@ export interface HeldTime {
   start?: string;
   /** It was booked on the terms of a plan, which may charge a session that is missed. */
   hasNoShowPrice: boolean;
-  /** When it was taken, in milliseconds on the phone's clock. */
+  /** When it was taken, in milliseconds on the servers' clock. */
   takenAt: number;
 }
 

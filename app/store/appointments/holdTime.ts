@@ -4,6 +4,7 @@ import { AppointmentsApi, type NewAppointment } from 'app/services/appointments/
 import { parseInstant } from 'app/services/appointments/parseInstant';
 import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
 import { unsettledPayments } from 'app/services/checkout/unsettledPayments';
+import { serverNow } from 'app/services/http/serverClock';
 import type { Identifier } from 'app/services/Identifier';
 import type { AvailabilitySlot } from 'app/services/professionals/AvailabilitySlot';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
@@ -50,7 +51,7 @@ export const holdTime =
     if (!isSameUser()) return;
     const id = await create(booking).catch((refusal) => dispatch(takeOwnTime(booking, refusal, isSameUser, onGivenUp)));
     if (!isSameUser()) return;
-    dispatch(HeldTimeActionCreators.held({ id, ...describe(booking), takenAt: Date.now() }));
+    dispatch(HeldTimeActionCreators.held({ id, ...describe(booking), takenAt: serverNow() }));
     await goOnWith(id);
   };
 
@@ -66,7 +67,7 @@ export function watchHold(id: Identifier | undefined): AppThunk<() => boolean> {
 /** Whether the time is taken by this very person, as it is when the answer to their booking was lost. */
 export const isTakenByUser = async (asked: AskedTime) => (await findUnpaid()).some(isBookingOf(asked));
 
-const isStillHeld = ({ takenAt }: Pick<HeldTime, 'takenAt'>) => Date.now() - takenAt < HOLD_MS;
+const isStillHeld = ({ takenAt }: Pick<HeldTime, 'takenAt'>) => serverNow() - takenAt < HOLD_MS;
 
 /** A booking under a plan is another one than the same without it. One for right now is of no use later. */
 function findHeldTime(booking: NewAppointment): AppThunk<Identifier | undefined> {
