@@ -233,6 +233,16 @@ test('a session that is reserved for a transfer is paid by other means only afte
   expect(screen.getByRole('button', { name: 'Confirmar agendamento' })).toBeEnabled();
 });
 
+test('a plan that is paid by transfer says nothing about the next plan', async () => {
+  const order = aCart({ items: { plan: { id: 1 } }, paymentMethods: paymentMethods('bank_transfer') });
+  await openSummary(order, ABROAD);
+  fakeHttp.on('POST', '/finalize', { json: { ...order, finalized: true } });
+  await press('Confirmar pagamento');
+  const cart = aCart({ id: 'cart-2', items: { plan: { id: 2 } } });
+  await perform(() => NavigationService.navigate(CheckoutRoutes.Main, { cart }));
+  expect(screen.getByRole('button', { name: 'Confirmar pagamento' })).toBeEnabled();
+});
+
 test("a phone's fast clock takes nothing from a held time, nor from a Pix code", async () => {
   const serverTime = Date.now() - 15 * 60_000;
   noteServerDate(new Date(serverTime).toUTCString(), Date.now());

@@ -35,7 +35,7 @@ export function useAgreedPayment(checkout: CheckoutContextValue) {
     payAnotherWay: () => setIsAnotherWanted(true),
     noteAgreement(order: Cart) {
       const type = order.paymentMethods?.find(({ selected }) => selected)?.type;
-      if (type && PAID_OUTSIDE.includes(type)) setNoted(describe(order, type));
+      if (appointment && type && PAID_OUTSIDE.includes(type)) setNoted(describe(order, type));
     },
   };
 }
