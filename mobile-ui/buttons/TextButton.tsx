@@ -1,4 +1,5 @@
 import { defaultTheme } from 'mobile-ui/colors/defaultTheme';
+import { useLabelLines } from 'mobile-ui/responsive/useLabelLines';
 import { hitSlopFor } from 'mobile-ui/touchable/hitSlopFor';
 import { Touchable, type TouchableProps } from 'mobile-ui/touchable/Touchable';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
@@ -6,7 +7,6 @@ import { ButtonSizes } from './ButtonSizes';
 import { ButtonVariants } from './ButtonVariants';
 import { buttonSizesStyles } from './buttonSizesStyles';
 import { buttonStyles } from './buttonStyles';
-import { useLabelLines } from './useLabelLines';
 
 export interface ITextButtonProps
   extends Pick<TouchableProps, 'onPress' | 'disabled' | 'hitSlop' | 'testID' | 'accessibilityLabel'> {

@@ -1,4 +1,4 @@
-import { useLabelLines } from 'mobile-ui/buttons/useLabelLines';
+import { useLabelLines } from 'mobile-ui/responsive/useLabelLines';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ButtonFrame, type ISharedButtonProps } from './ButtonFrame';

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { toastCeiling } from 'mobile-ui/corvel/toast/toastCeiling';
 import { ListTableEditableContext } from 'mobile-ui/list-table/EditableTableContext';
-import { Animated, StatusBar } from 'react-native';
+import { Animated, Dimensions, StatusBar } from 'react-native';
 import { ColorChangeNavBar } from './ColorChangeNavBar';
 import type { INavBarProps } from './INavBarProps';
 import { NavBar } from './NavBar';
@@ -79,6 +79,20 @@ test('only the bar of the screen in front sets the status bar', () => {
   render(screens(''));
   screen.rerender(screens('Sessões'));
   expect(setBarStyle).toHaveBeenLastCalledWith('dark-content');
+});
+
+test.each([
+  ['usual', 1, 1, true],
+  ['large', 2, 2, false],
+])('with %s letters the title has room', (_case, fontScale, lines, hasWordsBesideIcon) => {
+  const window = Dimensions.get('window');
+  Dimensions.set({ window: { ...window, fontScale } });
+  const menu = <NavButton.Text text="Recorrentes" rightIcon={{ name: 'calendar' }} />;
+  render(<NavBar title="Minhas sessões" rightButtons={[menu]} />);
+  expect(screen.getByText('Minhas sessões').props.numberOfLines).toBe(lines);
+  expect(screen.getByRole('button', { name: 'Recorrentes' })).toBeOnTheScreen();
+  expect(screen.queryByText('Recorrentes') !== null).toBe(hasWordsBesideIcon);
+  Dimensions.set({ window });
 });
 
 describe('edit mode', () => {

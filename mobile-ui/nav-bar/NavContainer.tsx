@@ -5,6 +5,7 @@ import { useToastsBelow } from 'mobile-ui/corvel/toast/useToastsBelow';
 import { unit } from 'mobile-ui/grid/unit';
 import { getShadow } from 'mobile-ui/legacy/getShadow';
 import { ShadowSize } from 'mobile-ui/legacy/ShadowSize';
+import { useLabelLines } from 'mobile-ui/responsive/useLabelLines';
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -42,6 +43,7 @@ export function NavContainer({
   const isAndroid = os.name === 'android';
   const paddingTop = Math.max(keepsSafeArea ? insets.top : 0, unit(2));
   const onLayout = useToastsBelow(shareHeight);
+  const growsWithTitle = useLabelLines() > 1;
 
   return (
     <View
@@ -57,7 +59,10 @@ export function NavContainer({
       {!disableStatusBar && (
         <StatusBar barStyle={statusBar.barStyle} translucent={isAndroid && statusBar.translucent} />
       )}
-      <View testID={`${testID}-container`} style={[styles.row, isModal && styles.fixedRow, containerStyles]}>
+      <View
+        testID={`${testID}-container`}
+        style={[styles.row, isModal && styles.fixedRow, growsWithTitle && styles.growingRow, containerStyles]}
+      >
         {children}
       </View>
     </View>
@@ -77,4 +82,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   fixedRow: { height: navBarInnerHeight },
+  growingRow: { flexBasis: 'auto', height: 'auto' },
 });

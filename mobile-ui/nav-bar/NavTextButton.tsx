@@ -1,4 +1,5 @@
 import { Icon } from 'mobile-ui/corvel/Icon';
+import { useHasLargeLetters } from 'mobile-ui/responsive/useHasLargeLetters';
 import type { ComponentProps } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { type INavButtonProps, NavButtonBase } from './NavButtonBase';
@@ -14,10 +15,14 @@ interface INavTextButtonProps extends INavButtonProps {
 
 export function NavTextButton({ text, textColor, textStyles, leftIcon, rightIcon, ...props }: INavTextButtonProps) {
   const gaps = [leftIcon && navButtonStyle.gapBefore, rightIcon && navButtonStyle.gapAfter];
+  // With large letters the bar's title needs the room, and the icon stands for both.
+  const hasText = !useHasLargeLetters() || !(leftIcon || rightIcon);
   return (
     <NavButtonBase accessibilityLabel={text} {...props} disableIcon>
       {leftIcon && <Icon {...leftIcon} />}
-      <Text style={[navButtonStyle.text, textColor ? { color: textColor } : null, textStyles, gaps]}>{text}</Text>
+      {hasText && (
+        <Text style={[navButtonStyle.text, textColor ? { color: textColor } : null, textStyles, gaps]}>{text}</Text>
+      )}
       {rightIcon && <Icon {...rightIcon} />}
     </NavButtonBase>
   );

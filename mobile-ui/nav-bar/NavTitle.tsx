@@ -1,5 +1,6 @@
 import { os } from 'app/platform/os';
 import { unit } from 'mobile-ui/grid/unit';
+import { useLabelLines } from 'mobile-ui/responsive/useLabelLines';
 import { Text } from 'mobile-ui/typography/Text';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
@@ -13,11 +14,12 @@ interface INavTitleProps {
 
 export function NavTitle({ title, color, forceLeft, style, testID }: INavTitleProps) {
   const isIos = os.name === 'ios';
+  const lines = useLabelLines();
   return (
     <View style={[styles.section, isIos && forceLeft && styles.flush]}>
       <Text.Headline4
         role="heading"
-        numberOfLines={1}
+        numberOfLines={lines}
         align={isIos && !forceLeft ? 'center' : 'left'}
         color={color}
         style={style}

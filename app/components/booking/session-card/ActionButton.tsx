@@ -1,8 +1,8 @@
-import { useLabelLines } from 'mobile-ui/buttons/useLabelLines';
 import { SessionCardColors } from 'mobile-ui/colors/BookingColors';
 import { Color } from 'mobile-ui/colors/Color';
 import { Icon } from 'mobile-ui/corvel/Icon';
 import { unit } from 'mobile-ui/grid/unit';
+import { useLabelLines } from 'mobile-ui/responsive/useLabelLines';
 import { Touchable, type TouchableProps } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
 import type { ComponentProps } from 'react';

@@ -2,9 +2,10 @@ import { Color } from 'mobile-ui/colors/Color';
 import { WidgetColors } from 'mobile-ui/colors/WidgetColors';
 import { gridCol } from 'mobile-ui/grid/gridCol';
 import { unit } from 'mobile-ui/grid/unit';
+import { useLabelLines } from 'mobile-ui/responsive/useLabelLines';
 import { Text } from 'mobile-ui/typography/Text';
 import type { TextProps } from 'mobile-ui/typography/TextBase';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface ISubtitleProps extends TextProps {
   isHighlighted?: boolean;
@@ -14,12 +15,12 @@ interface ISubtitleProps extends TextProps {
 
 /** One line under the title of a card, or two with larger letters: it may end with a session's hour. */
 export function Subtitle({ isHighlighted, containerStyle, testID, style, ...textProps }: ISubtitleProps) {
-  const { fontScale } = useWindowDimensions();
+  const lines = useLabelLines();
   return (
     <View style={containerStyle} testID={testID}>
       <View style={[styles.box, containerStyle]}>
         <Text.Body3
-          numberOfLines={fontScale > 1 ? 2 : 1}
+          numberOfLines={lines}
           color={isHighlighted ? Color.White : WidgetColors.Subtitle}
           style={[{ maxWidth: gridCol(2.5) }, style]}
           {...textProps}

@@ -4,6 +4,7 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
+import { useLabelLines } from 'mobile-ui/responsive/useLabelLines';
 import { Text } from 'mobile-ui/typography/Text';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -40,9 +41,10 @@ export function RecurrenceScreen({
 }
 
 function NavTitle({ title }: { title: string }) {
+  const lines = useLabelLines();
   return (
     <View style={styles.title}>
-      <Text.Headline4 role="heading" color={Color.White} numberOfLines={1}>
+      <Text.Headline4 role="heading" color={Color.White} numberOfLines={lines} style={styles.text}>
         {title}
       </Text.Headline4>
       <CalendarClockIcon />
@@ -52,5 +54,6 @@ function NavTitle({ title }: { title: string }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  title: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: unit(1) },
+  title: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: unit(1) },
+  text: { flexShrink: 1 },
 });

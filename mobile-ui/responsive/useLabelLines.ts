@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-/** A button's label stands on one line. With larger letters it may take a second one, and the button grows with it. */
+/** A label or a title stands on one line. With larger letters it may take a second one, and what holds it grows. */
 export function useLabelLines(): number {
   return useWindowDimensions().fontScale > 1 ? 2 : 1;
 }
