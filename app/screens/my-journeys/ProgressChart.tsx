@@ -59,7 +59,9 @@ export function ProgressChart({ rings, percentage, strokeWidth }: IProgressChart
             <Text.Body1 weight="700" color={Color.White} style={styles.count}>
               {count}
             </Text.Body1>
-            <Text.Body1 color={WidgetColors.PaleLilac}>{label}</Text.Body1>
+            <Text.Body1 color={WidgetColors.PaleLilac} style={styles.label}>
+              {label}
+            </Text.Body1>
           </View>
         ))}
       </View>
@@ -71,8 +73,9 @@ const styles = StyleSheet.create({
   row: { minHeight: 120, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
   chart: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
   rings: { position: 'absolute' },
-  legend: { gap: unit(0.5) },
+  legend: { flexShrink: 1, gap: unit(0.5) },
   entry: { flexDirection: 'row', alignItems: 'center' },
   swatch: { width: unit(1), height: unit(1), marginRight: unit(1), borderWidth: 2, borderRadius: unit(0.5) },
-  count: { minWidth: unit(3) },
+  count: { minWidth: unit(3), paddingRight: unit(0.5) },
+  label: { flexShrink: 1 },
 });

@@ -4,6 +4,7 @@ import { Color } from 'mobile-ui/colors/Color';
 import { WidgetColors } from 'mobile-ui/colors/WidgetColors';
 import { gridCol } from 'mobile-ui/grid/gridCol';
 import { unit } from 'mobile-ui/grid/unit';
+import { useHasLargeLetters } from 'mobile-ui/responsive/useHasLargeLetters';
 import { MaybeTouchable } from 'mobile-ui/touchable/MaybeTouchable';
 import type { TouchableProps } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
@@ -23,6 +24,8 @@ interface IWidgetSectionCardProps extends Omit<TouchableProps, 'children'> {
   headerIcon?: ReactNode;
   /** Lies at the top right corner, behind the titles, unless `rightStyles` places it otherwise. */
   rightColumn?: ReactNode;
+  /** Takes the place of `rightColumn`. What looks like the card's button: with large letters it stands below the titles. */
+  label?: ReactNode;
   /** A row under the rest. It lies outside the pressable, in which a screen reader could not reach its buttons. */
   middleComponent?: ReactNode;
   /** "secondary" is the highlighted look. */
@@ -56,6 +59,7 @@ export function WidgetSectionCard({
   subTitle,
   headerIcon,
   rightColumn,
+  label,
   middleComponent,
   color = 'primary',
   backgroundColor,
@@ -76,6 +80,7 @@ export function WidgetSectionCard({
   const ink = textColor ?? LOOKS[color].ink;
   const fill = { backgroundColor: backgroundColor ?? LOOKS[color].fill };
   const title = getScapedText(linkTitle);
+  const isLabelBelow = useHasLargeLetters() && Boolean(label);
 
   return (
     <View style={[styles.card, displayBorder && styles.border, boxStyle, fill]} testID={testID}>
@@ -112,8 +117,9 @@ export function WidgetSectionCard({
                   subTitle
                 )}
               </View>
+              {isLabelBelow && <View style={styles.below}>{label}</View>}
             </View>
-            <View style={[styles.right, rightStyles]}>{rightColumn}</View>
+            {!isLabelBelow && <View style={[styles.right, rightStyles]}>{label ?? rightColumn}</View>}
           </View>
         </MaybeTouchable>
       )}
@@ -149,5 +155,6 @@ const styles = StyleSheet.create({
     zIndex: 1,
   },
   right: { position: 'absolute', top: 0, right: 0, alignItems: 'flex-end' },
+  below: { marginTop: unit(1.5) },
   middle: { marginHorizontal: WIDGET_MARGIN_HORIZONTAL },
 });

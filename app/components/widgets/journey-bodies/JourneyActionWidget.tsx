@@ -22,7 +22,7 @@ export function JourneyActionWidget(props: IJourneyWidgetProps<{ isHighlighted: 
           </Subtitle>
         ) : null
       }
-      rightColumn={
+      label={
         buttonText ? (
           <View style={styles.label}>
             <Text.Body2 weight="600" align="center" color={WidgetColors.Purple}>

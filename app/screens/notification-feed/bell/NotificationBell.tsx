@@ -44,7 +44,8 @@ const styles = StyleSheet.create({
   bell: { width: unit(6), height: unit(6), justifyContent: 'center', outlineColor: Color.White },
   badge: {
     position: 'absolute',
-    top: unit(0.5),
+    // With large letters it grows upwards, beside the bell.
+    bottom: unit(3.25),
     left: unit(3),
     minWidth: 18,
     alignItems: 'center',

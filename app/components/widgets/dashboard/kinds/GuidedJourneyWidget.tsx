@@ -14,7 +14,7 @@ export function GuidedJourneyWidget(props: IWidgetProps<object, { borderColor: s
     <WidgetSectionCard
       linkTitle={title}
       subTitle={description}
-      rightColumn={
+      label={
         meta?.buttonText ? (
           <View style={styles.label}>
             <Text.Subhead color={Color.Primary}>{meta.buttonText}</Text.Subhead>

@@ -9,6 +9,7 @@ import { WidgetColors } from 'mobile-ui/colors/WidgetColors';
 import { unit } from 'mobile-ui/grid/unit';
 import { getShadow } from 'mobile-ui/legacy/getShadow';
 import { ShadowSize } from 'mobile-ui/legacy/ShadowSize';
+import { useHasLargeLetters } from 'mobile-ui/responsive/useHasLargeLetters';
 import { hitSlopFor } from 'mobile-ui/touchable/hitSlopFor';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
@@ -77,13 +78,15 @@ export function MoodChart({ days, testID }: { days: ChartDay[]; testID: string }
 }
 
 function DayLabel({ day }: { day?: ChartDay }) {
+  const hasLargeLetters = useHasLargeLetters();
   if (!day) return null;
   const isToday = day.day === dayjs().day();
   const ink = day.emoji ? Color.Primary : Color.Grays[700];
+  const name = StringUtils.capitalize(weekdayOf(day), true);
   return (
     <View style={[styles.label, isToday && styles.today]}>
       <Text.Caption color={isToday ? Color.White : ink} accessibilityLabel={weekdayOf(day)}>
-        {StringUtils.capitalize(weekdayOf(day), true)}
+        {hasLargeLetters ? name.charAt(0) : name}
       </Text.Caption>
     </View>
   );
