@@ -32,6 +32,15 @@ test('payments that end at the same moment are all forgotten, each once', async 
   expect(await unsettledPayments.findAll()).toEqual([]);
 });
 
+test('the end of a refused try leaves a newer one of the same payment', async () => {
+  signIn('ana');
+  const refused = await unsettledPayments.keep(aCart());
+  jest.spyOn(Date, 'now').mockReturnValue(refused.triedAt + 1);
+  await unsettledPayments.keep(aCart());
+  await unsettledPayments.drop(refused);
+  expect(await unsettledPayments.find(session)).toBeDefined();
+});
+
 test('a protected storage that fails stops no payment', async () => {
   quietLogger();
   for (const operation of ['get', 'set'] as const) {

@@ -64,13 +64,11 @@ test.each([
   expect(await unsettledPayments.findAll()).toEqual([]);
 });
 
-test('a payment is finalized, told and reported once, however many checkouts were left without a connection', async () => {
-  fakeHttp.on('POST', '/intents/retrieve', { status: 0 });
-  await start();
-  await start();
+test('a payment is finalized, told and reported once, however many checkouts are left meanwhile', async () => {
   fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
   const answer = fakeHttp.hold('POST', FINALIZE);
-  await settle(5000);
+  await start();
+  await start();
   answer({ json: finalized });
   await settle(5000);
   expect(fakeHttp.requests('POST', FINALIZE)).toHaveLength(1);

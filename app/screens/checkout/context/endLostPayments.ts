@@ -56,11 +56,10 @@ function endPayment(tried: TriedCart, experiment: Experiment): AppThunk<Promise<
       if (!stored) return true;
       await payments.start(stripeSettings(stored));
       const order = await settlePayment(tried, stored);
-      if (!isSameUser()) return true;
       if (typeof order === 'string') return order === 'unpaid';
 
       // The person may have pressed "pay" again meanwhile, and read there how it ended.
-      if (!(await unsettledPayments.forget(order.items))) return true;
+      if (!isSameUser() || !(await unsettledPayments.forget(order.items))) return true;
       reportPurchase(order, order.items.appointment?.professional.id, tried.from, experiment);
       if (order.items.appointment) dispatch(HeldTimeActionCreators.ended(order.items.appointment.id));
       dispatch(reloadAfterOrder(order));
@@ -74,7 +73,7 @@ function endPayment(tried: TriedCart, experiment: Experiment): AppThunk<Promise<
       LoggerService.error(error, { scope: 'endLostPayments', cartId: tried.id });
       if (!stored || !isCartRefusal(error)) return false;
       // The server has heard of the charge and will not take it. Its words say what becomes of the money.
-      if (isSameUser() && (await unsettledPayments.drop(tried))) tellRefusal(stored, error);
+      if (await unsettledPayments.drop(tried)) tellRefusal(stored, error);
       return true;
     }
   };
