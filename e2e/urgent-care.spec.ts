@@ -101,9 +101,11 @@ test('whoever waits is called out of a session that lies over the queue, and the
   await expectCall(page);
 
   await service.pushQueueEvent(people.elisa, 'professional-entered-call');
+  await service.pushQueueEvent(people.elisa, 'patient-entered-call');
   await press(page, 'Ir para chamada');
   await expect(page.getByTestId('VideoConference')).toBeHidden();
   await expect(callPage(page).getByText('Você está na fila')).toBeVisible();
+  expect(await service.requests(REGISTER)).toHaveLength(1);
 });
 
 test('a link to urgent care names whom to call while it waits for the sign-in', async ({ page }) => {

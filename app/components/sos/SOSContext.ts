@@ -9,8 +9,8 @@ type SOSServiceStatus = 'ongoing' | 'done';
 
 interface SOSState {
   serviceStatus?: SOSServiceStatus;
-  /** Absent until one has entered the call, and "waiting" until the person has come there too. */
-  professional?: 'waiting' | 'met';
+  /** Absent until one has entered the call, and "waiting" until the person's page has joined them. */
+  professional?: 'waiting' | 'joined';
   journeyId?: Identifier;
   /** Absent until the first lookup has ended. */
   providerConfig?: SOSProviderConfig;

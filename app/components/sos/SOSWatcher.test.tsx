@@ -13,12 +13,15 @@ beforeAll(() => {
   registerServices();
 });
 
-const notice = () => screen.queryByText('Seu atendimento emergencial começou!');
+const shown = () => screen.queryAllByText('Seu atendimento emergencial começou!');
 
-test.each([
-  ['leaves the call', () => currentRoute.set(SOSRoutes.Home)],
-  ['is in a session over it', () => void cover.raise()],
-])('whoever %s while a professional waits there is told', async (_case, leave) => {
+const leaveCall = () => currentRoute.set(SOSRoutes.Home);
+
+test.each<[string, () => void, 'waiting' | 'joined', number]>([
+  ['leaves the call while a professional waits there is told', leaveCall, 'waiting', 1],
+  ['leaves it after their talk is not', leaveCall, 'joined', 0],
+  ['enters a session over it while a professional waits there is told', () => void cover.raise(), 'waiting', 1],
+])('whoever %s', async (_case, leave, professional, notices) => {
   const store = new SOSStore();
   await renderWithApp(
     <SOSContext value={store}>
@@ -26,11 +29,11 @@ test.each([
     </SOSContext>,
     { route: SOSRoutes.CallModal },
   );
-  act(() => store.update({ serviceStatus: 'ongoing', professional: 'waiting' }));
+  act(() => store.update({ serviceStatus: 'ongoing', professional }));
   await settle(1000);
-  expect(notice()).toBeNull();
+  expect(shown()).toHaveLength(0);
 
   act(leave);
   await settle(1000);
-  expect(notice()).toBeOnTheScreen();
+  expect(shown()).toHaveLength(notices);
 });

@@ -163,16 +163,20 @@ test('each service is followed on its own topic, and one that is entered anew ke
   expect(connect.mock.calls).toMatchObject([[{ topic: 'first' }], [{ topic: 'second' }]]);
 });
 
-test.each([
-  ['met, who has come to the call', SOSRoutes.CallModal, 'met'],
-  ['left waiting, while its page has only entered by itself beneath another screen', 'chat', 'waiting'],
-])('the professional counts as %s', async (_case, route, professional) => {
-  const { addToQueue, store, tell } = setUp();
+test('whoever is elsewhere is called to the professional, though their page joins them, and finds that page as it is', async () => {
+  const { addToQueue, alerts, service, tell } = setUp();
+  jest.spyOn(NavigationService, 'navigate').mockImplementation();
   await addToQueue();
   const leaveCall = openCall.hold();
-  currentRoute.set(route);
-  for (const type of ['professional-entered-call', 'patient-entered-call']) tell({ type });
-  expect(store.get().professional).toBe(professional);
+  currentRoute.set('chat');
+  alerts.hideThese.mockClear();
+  tell({ type: 'professional-entered-call' });
+  tell({ type: 'patient-entered-call' });
+  expect(alerts.show).toHaveBeenCalledTimes(1);
+  expect(alerts.hideThese).toHaveBeenCalledTimes(1);
+
+  alerts.show.mock.lastCall[0].onPrimaryPress();
+  expect(service.addToQueue).toHaveBeenCalledTimes(1);
   leaveCall();
 });
 

@@ -156,12 +156,12 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
     switch (type) {
       case SOSEventsTypes.ProfessionalEnteredCall:
         store.update({ professional: 'waiting' });
+        if (!isCallInFront()) callToProfessional();
         break;
       case SOSEventsTypes.PatientEnteredCall:
-        // A page beneath another screen enters by itself, and the person knows nothing of it.
-        if (openCall.isThere() && !isCallInFront()) break;
-        if (store.get().professional) store.update({ professional: 'met' });
-        hideOwnAlerts();
+        if (store.get().professional) store.update({ professional: 'joined' });
+        // A page beneath another screen enters by itself: the person is still to go there.
+        if (isCallInFront() || !openCall.isThere()) hideOwnAlerts();
         break;
       case SOSEventsTypes.CallCompleted:
         if (isOnCallScreen()) store.update({ serviceStatus: 'done', professional: undefined });
@@ -191,6 +191,8 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
 
   const offerCallInProgress = () => offerWayToCall(I18n.t('SOS.ALERTS.IN_PROGRESS'), SOSAlertIDs.InProgress);
 
+  const callToProfessional = () => offerWayToCall(I18n.t('SOS.ALERTS.STARTED'), SOSAlertIDs.Started);
+
   function offerWayToCall(title: string, testID: string): void {
     hideOwnAlerts();
     alerts.show({
@@ -203,8 +205,8 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
       secondaryButtonText: I18n.t('UTILS.CLOSE'),
       onPrimaryPress() {
         openUrgentCare({ journeyId: store.get().journeyId });
-        // Only a registration tells the address of the call.
-        void addToQueue();
+        // Only a registration tells the address of the call. An open one would begin anew at another address.
+        if (!openCall.isThere()) void addToQueue();
       },
     });
   }
@@ -214,7 +216,7 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
     retryProvider,
     offerPhoneProvider,
     addToQueue,
-    callToProfessional: () => offerWayToCall(I18n.t('SOS.ALERTS.STARTED'), SOSAlertIDs.Started),
+    callToProfessional,
     hideOwnAlerts,
     setJourneyId: (journeyId?: Identifier) => store.update({ journeyId }),
 
