@@ -4,7 +4,6 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { currentRoute } from 'app/navigation/currentRoute';
 import { ChatRoutes } from 'app/navigation/routes/chat';
 import { SOSRoutes } from 'app/navigation/routes/sos';
-import { recorded } from 'app/platform/recorder';
 import { VideoConferenceImplementation } from 'app/platform/video-call/VideoConferenceImplementation';
 import { SessionActionCreators } from 'app/store/account/accountActionCreators';
 import { helpInSight } from 'app/store/helpInSight';
@@ -16,6 +15,7 @@ import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { fakePhone } from 'testing/fakePhone';
 import { renderWithApp } from 'testing/renderWithApp';
+import { tracked } from 'testing/tracked';
 import { VideoConferenceHelper } from './VideoConferenceHelper';
 import { VideoConferenceInterface } from './VideoConferenceInterface';
 
@@ -59,10 +59,23 @@ test('two presses open one call, on the server that was named, and only that ser
   expect(screen.queryByTestId('VideoConference-page')).toBeNull();
 
   await wait(10_000);
-  const events = recorded('productAnalytics').filter(({ args }) => args[0] === 'at_session_vc_client');
-  expect(events.map(({ args }) => args[1])).toEqual([
+  expect(tracked('at_session_vc_client')).toEqual([
     { interaction: 'joined', sessionId: '7', vcProvider: 'jitsi' },
     { interaction: 'hangup', sessionId: '7', vcProvider: 'jitsi' },
+  ]);
+});
+
+test('a session that is entered from another ends that one first', async () => {
+  fakeHttp.on('PATCH', '/appointments/8/validateStart', { json: { jitsiDomain: 'video.example' } });
+  await start();
+  await post('conference-joined');
+  await start(8);
+  expect(isCovered()).toBe(true);
+  await post('conference-joined');
+  expect(tracked('at_session_vc_client')).toMatchObject([
+    { interaction: 'joined', sessionId: '7' },
+    { interaction: 'hangup', sessionId: '7' },
+    { interaction: 'joined', sessionId: '8' },
   ]);
 });
 

@@ -50,10 +50,13 @@ export class VideoConferenceImplementation {
   addEventListener = (listener: VideoConferenceListener): (() => void) =>
     this.events.on('event', ([event, conference]) => listener(event, conference));
 
-  /** Resolves once the call is on screen, and fails when its page does not come. A call that is open gives way. */
+  /** Resolves once the call is on screen, and fails when its page does not come. Another call ends with that. */
   start(options: VideoConferenceOptions): Promise<void> {
     const isOpen = this.state.call?.room === options.room;
-    if (!isOpen) this.state = { ...this.state, call: options };
+    if (!isOpen) {
+      if (this.state.call) this.sendEvent({ type: 'ready-to-close' });
+      this.state = { isStarting: true, call: options };
+    }
 
     return new Promise((resolve, reject) => {
       const timer = setTimeout(() => this.sendEvent({ type: 'conference-failed' }), APPEARING_LIMIT_MS);
