@@ -1,9 +1,9 @@
 import { MatchmakingAT } from 'app/analytics/trackers/MatchmakingAT';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useWhileFocused } from 'app/hooks/useWhileFocused';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MatchmakingRoutes } from 'app/navigation/routes/matchmaking';
 import { SearchProfessionalsRoutes } from 'app/navigation/routes/search';
-import { useWhileFocused } from 'app/hooks/useWhileFocused';
 import { Image } from 'app/platform/Image';
 import illustration from 'app/screens/matchmaking/assets/welcome.svg';
 import { WavePage } from 'app/screens/matchmaking/components/WavePage';
