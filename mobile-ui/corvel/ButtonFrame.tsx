@@ -1,3 +1,4 @@
+import { useLabelLines } from 'mobile-ui/responsive/useLabelLines';
 import { hitSlopFor } from 'mobile-ui/touchable/hitSlopFor';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { type ReactNode, useState } from 'react';
@@ -42,6 +43,7 @@ export function ButtonFrame<Size extends string>({
 }: IButtonFrameProps<Size>) {
   const [isPressed, setIsPressed] = useState(false);
   const [isFocused, focusHandlers] = useKeyboardFocus();
+  const hasLargerLetters = useLabelLines() > 1;
   const state: ButtonState =
     (disabled && 'disabled') ||
     (isLoading && 'loading') ||
@@ -64,6 +66,8 @@ export function ButtonFrame<Size extends string>({
       style={[
         styles.frame,
         boxOf(look),
+        // A square keeps its sides; a button with a label grows with the phone's letters.
+        hasLargerLetters && !look.width && { height: 'auto', minHeight: look.height },
         p === undefined ? paddingOf(look) : styles.unbound,
         spacingStyle({ m, mt, mb, p }),
         style,
@@ -75,9 +79,7 @@ export function ButtonFrame<Size extends string>({
 }
 
 function boxOf({ backgroundColor, opacity, width, height, border }: IButtonLook): ViewStyle {
-  // A square keeps its sides; a button with a label grows with the phone's letters.
-  const size = width ? { width, height } : { minHeight: height };
-  return { backgroundColor, opacity, ...size, ...borderStyle(border) };
+  return { backgroundColor, opacity, width, height, ...borderStyle(border) };
 }
 
 function paddingOf({ padding, border }: IButtonLook): ViewStyle | undefined {
