@@ -1,5 +1,5 @@
 import { Icon } from 'mobile-ui/corvel/Icon';
-import { useHasLargeLetters } from 'mobile-ui/responsive/useHasLargeLetters';
+import { useLabelLines } from 'mobile-ui/responsive/useLabelLines';
 import type { ComponentProps } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { type INavButtonProps, NavButtonBase } from './NavButtonBase';
@@ -15,8 +15,8 @@ interface INavTextButtonProps extends INavButtonProps {
 
 export function NavTextButton({ text, textColor, textStyles, leftIcon, rightIcon, ...props }: INavTextButtonProps) {
   const gaps = [leftIcon && navButtonStyle.gapBefore, rightIcon && navButtonStyle.gapAfter];
-  // With large letters the bar's title needs the room, and the icon stands for both.
-  const hasText = !useHasLargeLetters() || !(leftIcon || rightIcon);
+  // With larger letters the bar's title needs the room, and the icon stands for both.
+  const hasText = useLabelLines() === 1 || !(leftIcon || rightIcon);
   return (
     <NavButtonBase accessibilityLabel={text} {...props} disableIcon>
       {leftIcon && <Icon {...leftIcon} />}
