@@ -9,6 +9,7 @@ import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { refreshAppointments } from 'app/store/appointments/appointmentThunks';
 import { HeldTimeActionCreators } from 'app/store/appointments/HeldTimeActionCreators';
+import { latestWins } from 'app/utils/latestWins';
 import { oneAtATime } from 'app/utils/oneAtATime';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { checkoutTranslation } from '../checkoutTranslation';
@@ -25,7 +26,7 @@ type Experiment = SearchProfessionalCardValue['experiment'];
 
 /** Several checkouts may have been left offline. Of two that finalized the same order the server would refuse one. */
 const inTurn = oneAtATime();
-let latest = {};
+const searches = latestWins();
 
 /**
  * Brings payments to their end of which nothing was heard: the connection was lost, the phone has ended the app, or a
@@ -34,11 +35,10 @@ let latest = {};
  */
 export function endLostPayments(experiment: Experiment): AppThunk {
   return (dispatch) => {
-    const own = {};
-    latest = own;
+    const search = searches.next();
     void askForSession(() =>
       inTurn(async () => {
-        if (latest !== own) return true;
+        if (search.aborted) return true;
         const answers = (await unsettledPayments.findAll()).map((tried) => dispatch(endPayment(tried, experiment)));
         return (await Promise.all(answers)).every(Boolean);
       }),
