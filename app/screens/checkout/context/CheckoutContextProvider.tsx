@@ -16,7 +16,7 @@ import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { type ReactElement, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { checkoutTranslation } from '../checkoutTranslation';
-import { withOfferedMethods } from '../rules/paymentMethods';
+import { selectedMethod, withOfferedMethods } from '../rules/paymentMethods';
 import { ruleIsShowBillingModal } from '../rules/ruleIsShowBillingModal';
 import { CheckoutContext, type CheckoutContextValue } from './CheckoutContext';
 import { createCartOperations } from './createCartOperations';
@@ -96,7 +96,7 @@ export function CheckoutContextProvider({
     plan: cart?.items.plan ?? undefined,
     products: visibleOptions(cart?.products),
     vouchers: visibleOptions(cart?.vouchers),
-    currentPaymentMethod: cart?.paymentMethods?.find(({ selected }) => selected),
+    currentPaymentMethod: cart && selectedMethod(cart),
     noShowPaymentOption: Boolean(cart?.onlyWithSub || cart?.items.appointment?.noShowPrice),
     voucherError,
     isCartLoaded: cart !== undefined,

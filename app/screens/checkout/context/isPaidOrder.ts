@@ -1,10 +1,10 @@
 import type { Order } from 'app/services/checkout/Cart';
 import { PaymentOptions } from 'app/services/checkout/PaymentOptions';
-import { isFree } from '../rules/paymentMethods';
+import { isFree, selectedMethod } from '../rules/paymentMethods';
 
 /** Whether a finalized cart leaves nothing to pay. By card it is finalized only once it is charged. */
 export function isPaidOrder(order: Order): boolean {
   // A method that was chosen before a voucher took the whole price has nothing left to ask for.
   if (order.isPaid || isFree(order) || order.items.appointment?.status === 'paid') return true;
-  return order.paymentMethods?.find(({ selected }) => selected)?.type === PaymentOptions.Card;
+  return selectedMethod(order)?.type === PaymentOptions.Card;
 }

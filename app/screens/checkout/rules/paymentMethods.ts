@@ -6,6 +6,14 @@ type OptionalMethods = Cart['paymentMethods'];
 
 const OFFERED: string[] = Object.values(PaymentOptions);
 
+/** What is paid by PayPal or transfer is paid afterwards, and without the app. */
+export const PAID_OUTSIDE: readonly string[] = [PaymentOptions.Paypal, PaymentOptions.BankTransfer];
+
+export const isPaidOutside = (type?: string) => type !== undefined && PAID_OUTSIDE.includes(type);
+
+export const selectedMethod = ({ paymentMethods }: Pick<Cart, 'paymentMethods'>) =>
+  paymentMethods?.find(({ selected }) => selected);
+
 /** The cart as the checkout shows and posts it: without the kinds of payment that it cannot handle. */
 export function withOfferedMethods(cart: Cart): Cart {
   return { ...cart, paymentMethods: cart.paymentMethods?.filter(({ type }) => OFFERED.includes(type)) };
@@ -21,15 +29,13 @@ export function isFree(cart: Pick<Cart, 'summary'>): boolean {
 export function isReadyToPay(cart: Pick<Cart, 'summary' | 'paymentMethods'>): boolean {
   // With an unknown total nothing is charged: the press asks for it again, or says that it can't be told.
   if (totalOf(cart) === undefined || isFree(cart)) return true;
-  const method = cart.paymentMethods?.find(({ selected }) => selected);
+  const method = selectedMethod(cart);
   return method?.type === PaymentOptions.Card ? !!method.cards?.length : !!method;
 }
 
-/** The cart as the card processor knows it, which has no part in what is free or is paid outside the app, afterwards. */
+/** The cart as the card processor knows it, which has no part in what is free or is paid outside the app. */
 export function atProcessor(cart: Cart): Cart {
-  const type = cart.paymentMethods?.find(({ selected }) => selected)?.type;
-  const isPaidOutside = type === PaymentOptions.Paypal || type === PaymentOptions.BankTransfer;
-  return isPaidOutside || isFree(cart) ? { ...cart, summary: undefined } : cart;
+  return isPaidOutside(selectedMethod(cart)?.type) || isFree(cart) ? { ...cart, summary: undefined } : cart;
 }
 
 /** Selects one method, and for "card" one of its cards. All else is deselected. */

@@ -3,10 +3,10 @@ import { DefaultLoading } from 'app/components/content-wrapper/DefaultLoading';
 import { RecurringScheduleCard } from 'app/components/recurrence/RecurringScheduleCard';
 import { useRecurrenceCheck } from 'app/components/recurrence/useRecurrenceCheck';
 import { useRequest } from 'app/components/requests/useRequest';
-import { PaymentOptions } from 'app/services/checkout/PaymentOptions';
 import { PopulationMappingService } from 'app/services/surveys/PopulationMappingService';
 import { unit } from 'mobile-ui/grid/unit';
 import { StyleSheet, View } from 'react-native';
+import { isPaidOutside } from '../rules/paymentMethods';
 import type { processAppointment } from '../rules/productCards';
 import { FeedbackPaymentCard, type IFeedbackPaymentCardProps } from './FeedbackPaymentCard';
 import { PopulationMappingCheckoutCard } from './PopulationMappingCheckoutCard';
@@ -29,9 +29,7 @@ export function FeedbackArea({ appointmentCard, ...payment }: IFeedbackAreaProps
   });
 
   // Nothing may take the place of the instructions, which say where the money goes.
-  const isPaidOutside =
-    payment.paymentMethod === PaymentOptions.Paypal || payment.paymentMethod === PaymentOptions.BankTransfer;
-  if (isPaidOutside && !payment.isPaid) return <FeedbackPaymentCard {...payment} />;
+  if (isPaidOutside(payment.paymentMethod) && !payment.isPaid) return <FeedbackPaymentCard {...payment} />;
 
   if (survey.data?.shouldDisplay) return <PopulationMappingCheckoutCard lastResponseAt={survey.data.lastResponseAt} />;
   if (survey.isLoading || recurrence.isChecking) {

@@ -9,6 +9,7 @@ import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 import { PaypalPaymentDetails, WireTransferDetails } from '../components/ExternalPaymentDetails';
 import type { ExternalMethod } from '../rules/externalMethods';
+import { isPaidOutside } from '../rules/paymentMethods';
 
 export interface IFeedbackPaymentCardProps {
   paymentMethod?: string;
@@ -33,7 +34,7 @@ export function FeedbackPaymentCard({ paymentMethod, paypal, wireTransfer, isPai
           {t(isPaid ? 'CONFIRMED_PAYMENT' : 'NEXT_STEP.SUBTITLE')}
         </Text.Body2>
       </View>
-      {!isPaid && (isPaypal || paymentMethod === PaymentOptions.BankTransfer) && (
+      {!isPaid && isPaidOutside(paymentMethod) && (
         <View style={styles.details}>
           {isPaypal ? <PaypalPaymentDetails paypal={paypal} /> : <WireTransferDetails wireTransfer={wireTransfer} />}
         </View>

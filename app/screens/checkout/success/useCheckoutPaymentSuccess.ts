@@ -16,6 +16,7 @@ import { isPaidOrder } from '../context/isPaidOrder';
 import { reloadAfterOrder } from '../context/reloadAfterOrder';
 import { useCheckout } from '../context/useCheckout';
 import { useCheckoutPaymentMethod } from '../hooks/useCheckoutPaymentMethod';
+import { selectedMethod } from '../rules/paymentMethods';
 import { processAppointment, processPlan } from '../rules/productCards';
 
 export function useCheckoutPaymentSuccess(cart: Cart) {
@@ -24,7 +25,7 @@ export function useCheckoutPaymentSuccess(cart: Cart) {
   const { paypal, wireTransfer } = useCheckoutPaymentMethod();
   const profile = useAppSelector(currentProfileSelector);
   const appointment = cart.items.appointment ?? undefined;
-  const paymentMethod = cart.paymentMethods?.find(({ selected }) => selected)?.type;
+  const paymentMethod = selectedMethod(cart)?.type;
   const isPlanTaken = cart.suggestedContent?.suggestion?.isSelected === true;
   const takenPlan = isPlanTaken ? cart.suggestedContent?.plan : undefined;
 
