@@ -5,6 +5,7 @@ import { CALL, inFront } from 'app/navigation/inFront';
 import { SOSRoutes } from 'app/navigation/routes/sos';
 import { askUntilAnswered } from 'app/platform/askUntilAnswered';
 import type { Identifier } from 'app/services/Identifier';
+import { askForSession } from 'app/services/session/askForSession';
 import type { BrokerCredentials, SOSProviderConfig, SOSService } from 'app/services/sos/SOSService';
 import type { StompService } from 'app/services/sos/StompService';
 import { isRecord } from 'app/utils/isRecord';
@@ -72,11 +73,11 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
   }
 
   /** After a restart only a registration brings the queue's credentials. Its call stays closed until it is asked for. */
-  async function followAgain(): Promise<void> {
+  function followAgain(): Promise<void> {
     const { era } = store;
     const isDue = () => era === store.era && store.get().serviceStatus === 'ongoing' && !store.get().brokerConfig;
 
-    async function ask(): Promise<boolean> {
+    return askForSession(async () => {
       try {
         // Whoever has left the queue meanwhile would be put into it anew.
         const { alreadyInCall } = await service.getProvider();
@@ -89,9 +90,7 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
         LoggerService.error(error, { scope: 'SOSContextProvider.followAgain' });
         return false;
       }
-    }
-
-    if (!(await ask())) await askUntilAnswered(ask);
+    });
   }
 
   /** For the opening of urgent care: whoever needs help now doesn't wait for the next try. */
