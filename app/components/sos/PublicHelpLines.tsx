@@ -4,8 +4,9 @@ import { useHelpInSight } from 'app/store/hooks/useHelpInSight';
 import { Color } from 'mobile-ui/colors/Color';
 import { Button } from 'mobile-ui/corvel/Button';
 import { unit } from 'mobile-ui/grid/unit';
+import { useHasLargeLetters } from 'mobile-ui/responsive/useHasLargeLetters';
 import { Text } from 'mobile-ui/typography/Text';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDialler } from './useDialler';
 
@@ -14,15 +15,13 @@ const LINES = [
   ['SAMU', '192'],
 ] as const;
 
-/** With larger letters half a line would cut the numbers off. */
-const MAX_FONT_SCALE_IN_HALVES = 1.3;
-
 /** They need neither our servers nor a connection, so they are there in every state of the screen. */
 export function PublicHelpLines() {
   const t = useTranslation('SOS.PUBLIC_LINES');
   const dial = useDialler();
   useHelpInSight(useIsFocused());
-  const areHalves = useWindowDimensions().fontScale <= MAX_FONT_SCALE_IN_HALVES;
+  // Half a line would then cut the numbers off.
+  const areHalves = !useHasLargeLetters();
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.strip}>
