@@ -5,7 +5,7 @@ const { withDangerousMod, withPodfile, withSettingsGradle } = require('expo/conf
 const PODFILE_LINE = "ENV['APP_VENDORS'] = '1'\n";
 const GRADLE_CHECK = `
 if (System.getenv('APP_VENDORS') != '1') {
-  throw new GradleException('This project needs APP_VENDORS=1 and APP_ENV_FILE: start the build from a shell that has them.')
+  throw new GradleException('This project was made with APP_VENDORS=1. Start its build from a shell that has this and APP_ENV_FILE, or make the project anew: npx expo prebuild --clean')
 }
 `;
 
