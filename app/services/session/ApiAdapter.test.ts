@@ -261,6 +261,31 @@ describe('signing in and out', () => {
     expect(await adapter.getToken()).toBeNull();
   });
 
+  test('a failing server does not cost somebody who signs in once more the session that they have', async () => {
+    const { password } = fakeIdentity.addAccount();
+    const adapter = await start();
+    await logIn(adapter, ANA.email, password);
+    fakeHttp.on('POST', '/accounts/postLogin', { status: 500, json: {} });
+    await expect(logIn(adapter, ANA.email, password)).rejects.toMatchObject({ type: 'UnknownServerError' });
+    expect(await adapter.getToken()).toBe('Bearer id-token');
+  });
+
+  test("while a session cannot be read, a visitor's requests do not carry its owner's token", async () => {
+    const { password } = fakeIdentity.addAccount();
+    await logIn(await start(), ANA.email, password);
+    const read = jest.spyOn(storage, 'get').mockRejectedValue(new Error('disk'));
+    const adapter = new ApiAdapter();
+    const restoring = adapter.restoreSession();
+    expect(await adapter.getToken()).toBeNull();
+    await restoring;
+    read.mockRestore();
+
+    await logIn(adapter, ANA.email, password);
+    expect(fakeHttp.requests('POST', '/accounts/postLogin')[1]?.headers.Authorization).toBe('Bearer id-token');
+    expect(await adapter.getToken()).toBe('Bearer id-token');
+    expect(await (await start()).getToken()).toBe('Bearer id-token');
+  });
+
   test('a sign-in by phone needs a phone number', async () => {
     const adapter = await start();
     const logInAs = (differences: Partial<FakeAccount>) =>

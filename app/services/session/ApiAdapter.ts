@@ -6,7 +6,7 @@ import {
   NOT_FOUND,
 } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { identity } from 'app/platform/identity';
+import { type IdentityUser, identity } from 'app/platform/identity';
 import { locale } from 'app/platform/locale';
 import type { AccountProfile } from 'app/services/account/AccountProfile';
 import * as requests from 'app/services/legacy-http/httpRequests';
@@ -79,9 +79,19 @@ export class ApiAdapter {
     return { ...claims, profileId: typeof claims.profileId === 'number' ? claims.profileId : undefined };
   }
 
+  /**
+   * Whose ID token the requests carry. The owner of a session that this run cannot read stays known to the identity
+   * provider, for the next start. Until somebody signs in, they count as signed out.
+   */
+  async getIdentityUser(): Promise<IdentityUser | null> {
+    await this.restoring;
+    const isSignedOut = !this.session && this.hasUnreadSession && !this.signIns.isRunning;
+    return isSignedOut ? null : identity.current();
+  }
+
   /** "Bearer " and a freshly refreshed ID token; null when nobody is signed in. */
   async getToken(): Promise<string | null> {
-    const user = await identity.current();
+    const user = await this.getIdentityUser();
     return user ? `Bearer ${await user.idToken(true)}` : null;
   }
 

@@ -31,6 +31,10 @@ export class SignIns {
   /** The identity provider knows one person: whoever it has answered about last. So it is asked about one at a time. */
   private readonly inTurn = oneAtATime();
 
+  get isRunning(): boolean {
+    return this.newest !== undefined;
+  }
+
   /**
    * Every sign-in, sign-up and support login runs in here. One that is overtaken or left fails with `SignInEnded`, and
    * changes nothing.

@@ -1,7 +1,6 @@
 import { HttpRequestConnectionError } from 'app/config/http-errors/sdk/HttpRequestConnectionError';
 import { HttpRequestError } from 'app/config/http-errors/sdk/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { identity } from 'app/platform/identity';
 import { originOf } from 'app/services/http/originOf';
 import type { HttpRequest } from 'app/services/sdk/HttpRequest';
 import type { HttpRequestInterceptor } from 'app/services/sdk/HttpRequestInterceptor';
@@ -43,7 +42,7 @@ function isOwnHost(url: string): boolean {
 
 async function currentIdToken(): Promise<string | undefined> {
   try {
-    const user = await identity.current();
+    const user = await VelmoriApiAdapter.getIdentityUser();
     if (user) return await user.idToken(false);
   } catch (error) {
     if (isIdentityUnreachable(error)) throw new HttpRequestConnectionError(undefined, { cause: error });

@@ -330,6 +330,17 @@ describe('signing in', () => {
     expect([account().session.data?.userId, (await identity.current())?.uid]).toEqual(['ana', 'ana']);
   });
 
+  test('nobody is signed in when the next person leaves the form while the one before is being signed out', async () => {
+    await signIn();
+    const answer = holdIdentity('signOut');
+    void signIn(BRUNO_EMAIL);
+    await settle();
+    store.dispatch(leaveSignIn());
+    answer();
+    await settle();
+    expect([account().session.data, await identity.current()]).toEqual([undefined, null]);
+  });
+
   test('a sign-out that is still ending does not take the next person along', async () => {
     await signIn();
     const answer = holdIdentity('signOut');
