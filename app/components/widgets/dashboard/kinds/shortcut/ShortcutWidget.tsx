@@ -7,6 +7,7 @@ import { marginsWhenAlone } from 'app/components/widgets/dashboard/marginsWhenAl
 import { trackingPayloadOf } from 'app/components/widgets/dashboard/trackingPayloadOf';
 import { TILE_BREAK_POINTS, useLayoutBreakPoints } from 'app/components/widgets/dashboard/useLayoutBreakPoints';
 import { useShownView } from 'app/components/widgets/dashboard/useShownView';
+import { WIDGET_SPACE_BETWEEN } from 'app/components/widgets/frame/widgetLayout';
 import { getScapedText } from 'app/components/widgets/rules/getScapedText';
 import { onActionWithParams } from 'app/components/widgets/rules/onActionWithParams';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -67,7 +68,7 @@ export function ShortcutWidget(props: IShortcutWidgetProps) {
             <View style={[styles.key, tile]} testID={`${testID}-icon-container`}>
               <ShortcutWidgetIcon {...icon} color={colors.key} />
             </View>
-            <Text.Overline align="center" height={11} color={colors.key} testID={`${testID}-title`}>
+            <Text.Overline align="center" height={11} color={colors.key} style={styles.name} testID={`${testID}-title`}>
               {title.replace(' ', '\n')}
             </Text.Overline>
           </>
@@ -97,6 +98,8 @@ const styles = StyleSheet.create({
   grow: { flexGrow: 1 },
   onPurple: { outlineColor: White },
   key: { aspectRatio: 1, alignItems: 'center', justifyContent: 'center', marginBottom: unit(1) },
+  // Larger letters take the gap beside the key before a word breaks.
+  name: { marginHorizontal: -WIDGET_SPACE_BETWEEN / 2 },
   card: { padding: unit(2) },
   narrow: { aspectRatio: 0.95, gap: unit(1) },
   wide: { flexGrow: 1, gap: unit(2) },
