@@ -14,6 +14,7 @@ import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { useEffect, useEffectEvent } from 'react';
 import { VideoConferenceAT } from './VideoConferenceAT';
 import { VideoConferenceInterface } from './VideoConferenceInterface';
@@ -27,6 +28,8 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
   const alert = useActionAlert();
   const { getLastSessionRating, requestOpenRatingAlert } = usePostSessionRatingAction();
   const userId = useAppSelector(sessionSelectorUserId);
+  const route = useCurrentRoute();
+  const isInUrgentCare = isUrgentCare(route);
 
   const onEvent = useEffectEvent((event: VideoConferenceEvent, roomId: string) => {
     LoggerService.debug('[JitsiMeet]:', event.type);
@@ -44,14 +47,10 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
     if (event.type === 'conference-start-error') {
       const { error } = event.data;
       const title = t(error.type === 'alert' ? 'ALERT' : 'ERROR');
-      alert.show({
-        testID: START_ALERT,
-        mode: 'alert',
-        belongsTo: 'person',
-        title,
-        body: error.message,
-        primaryButtonText: t('OK'),
-      });
+      const notice = { belongsTo: 'person', title, body: error.message } as const;
+      // An alert would lie over the help lines.
+      if (isInUrgentCare) toasts.present({ ...notice, status: 'info' });
+      else alert.show({ ...notice, testID: START_ALERT, mode: 'alert', primaryButtonText: t('OK') });
       LoggerService.error(error, { scope: 'VideoConference.start', roomId });
     }
   });
@@ -67,13 +66,11 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
     };
   }, [bridge, userId]);
 
-  const route = useCurrentRoute();
   // Why a session can't be entered is told on the spot, and doesn't follow the person to the next screen.
   const dropNotice = useEffectEvent(() => alert.hideThese([START_ALERT]));
   useEffect(() => () => dropNotice(), [route]);
 
   // Whoever opens urgent care needs help first, also in a session.
-  const isInUrgentCare = isUrgentCare(route);
   useEffect(() => {
     if (isInUrgentCare) VideoConferenceInterface.giveWay();
   }, [isInUrgentCare]);

@@ -101,6 +101,14 @@ test('the notice of a refused start stays behind when a link opens another scree
   expect(screen.queryByText('Aviso')).toBeNull();
 });
 
+test('in urgent care a refused start is told without an alert over the help lines', async () => {
+  act(() => currentRoute.set(SOSRoutes.Home));
+  fakeHttp.on('PATCH', VALIDATION, TOO_EARLY);
+  await start();
+  expect(screen.getByText('Aviso')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
+});
+
 test('what was playing ends when a call appears, and goes on when its start is refused', async () => {
   const played = () => storeRef.getState().player.player?.content.id;
   act(() => PlayerController.play([aContent({ id: 5 })]));
