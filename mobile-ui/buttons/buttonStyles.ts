@@ -6,6 +6,7 @@ import { Platform, StyleSheet } from 'react-native';
 /** What all buttons of the kit have in common. */
 export const buttonStyles = StyleSheet.create({
   face: {
+    // On phones a second line in its label gives an unstretched button with `width: 'auto'` all the height there is.
     flexGrow: 1,
     paddingVertical: unit(0.5),
     alignItems: 'center',
