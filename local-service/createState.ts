@@ -24,7 +24,14 @@ import { seedRemoteConfig } from './data/remoteConfig';
 import { seedScreenings } from './data/screenings';
 import { seedSubscriptions } from './data/subscriptions';
 import type { IRecovery } from './rules/advanceRecovery';
-import type { IUrgentCall } from './rules/urgentCare';
+
+/** Somebody's place in the urgent-care queue, until their call is over. */
+export interface IUrgentCall {
+  /** Names the call's page, and is all that it asks for. */
+  id: string;
+  userId: string;
+  stage: 'waiting' | 'talking';
+}
 
 /** Everything that requests can change, as it stands at the start and after a reset. */
 export function createState(now: Date) {
