@@ -13,8 +13,11 @@ import { splash } from 'app/platform/splash';
 import { loadFonts } from 'mobile-ui/typography/loadFonts';
 import { useEffect, useState } from 'react';
 import { App } from './App';
-import { StartSpinner } from './StartSpinner';
+import { IsStartLate, StartSpinner } from './StartSpinner';
 import { DiscontinuedVersionMessage } from './version/DiscontinuedVersionMessage';
+
+/** By then the first screen usually stands. */
+const PATIENCE_MS = 4000;
 
 // The run's one service, which `prepare` has already switched on.
 const sslPinning = SSLPinningFactory.create();
@@ -22,6 +25,7 @@ const sslPinning = SSLPinningFactory.create();
 function Root({ profileTracerReady }: IPerformanceMeasureProps) {
   useState(switchPerformanceTracing);
   const [versionRequirement, setVersionRequirement] = useState<VersionRequirementResult>();
+  const [isLate, setIsLate] = useState(false);
 
   useEffect(() => {
     profileTracerReady();
@@ -29,10 +33,17 @@ function Root({ profileTracerReady }: IPerformanceMeasureProps) {
     return sslPinning.errorListener();
   }, [profileTracerReady]);
 
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   const Content = versionRequirement?.state === 'discontinued' ? DiscontinuedVersionMessage : App;
   return (
     <GestureRoot>
-      {versionRequirement ? <Content versionRequirement={versionRequirement} /> : <StartSpinner />}
+      <IsStartLate value={isLate}>
+        {versionRequirement ? <Content versionRequirement={versionRequirement} /> : <StartSpinner />}
+      </IsStartLate>
       <SystemAlertHost />
     </GestureRoot>
   );

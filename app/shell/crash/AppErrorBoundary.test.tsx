@@ -24,6 +24,6 @@ test('a crash shows one id on screen, in the log and in the mail, without any pr
   const body = new URL(open.mock.lastCall?.[0] ?? '').searchParams.get('body');
   expect(body).toContain(`ErrorID: ${errorId}\nMensagem: 50% & more\nStack: `);
 
-  fireEvent.press(screen.getByRole('button', { name: 'Ligar para CVV: 188' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Ligar para o CVV: 188' }));
   expect(open).toHaveBeenLastCalledWith('tel:188');
 });

@@ -25,7 +25,7 @@ export function HelpNumbers({ color }: { color?: string }) {
         {LINES.map(([line, link]) => (
           <Touchable
             key={link}
-            accessibilityLabel={`Ligar para ${line}`}
+            accessibilityLabel={`Ligar para o ${line}`}
             style={styles.line}
             onPress={() => dial(link)}
           >
