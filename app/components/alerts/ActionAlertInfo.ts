@@ -12,6 +12,8 @@ export interface ActionAlertInfo extends IActionAlertProps {
    * is in front, or with the person, at once and wherever they are. No other alert takes the place of one for the person.
    */
   belongsTo?: 'person' | readonly string[];
+  /** Somebody waits for the person: it takes the place of any other alert, which comes back afterwards. */
+  isUrgent?: boolean;
   /** The screen that shows the alert: it comes while this one is in front, and ends when it is left. */
   owner?: Screen;
   /** Where it was opened from, for content that reports it. */

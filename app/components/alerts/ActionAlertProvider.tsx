@@ -26,10 +26,6 @@ export function ActionAlertProvider({ children }: { children: ReactNode }) {
   const [settledRoute, setSettledRoute] = useState('');
   const mayPrompt = isReady && route !== '' && settledRoute === route && mayBeCovered(route);
 
-  useEffect(() => {
-    if (mayPrompt && !alert.show) controller.showBest(processModalConditions(scheduledAlerts, route));
-  }, [mayPrompt, route, alert, scheduledAlerts, controller]);
-
   const leavePlace = useEffectEvent(() => {
     if (!alert.show) return;
     const prompt = alert.scheduleId && scheduledAlerts.get(alert.scheduleId);
@@ -46,6 +42,11 @@ export function ActionAlertProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!alert.show && route) controller.showWaiting();
   }, [alert, route, controller]);
+
+  // After what waits, which would take the prompt's only turn.
+  useEffect(() => {
+    if (mayPrompt && !alert.show) controller.showBest(processModalConditions(scheduledAlerts, route));
+  }, [mayPrompt, route, alert, scheduledAlerts, controller]);
 
   // A session can expire under an alert, which may name a professional or hold what the person has written.
   const userId = useAppSelector(sessionSelectorUserId);

@@ -14,29 +14,35 @@ export function createAlertController(
   dispatchSchedule: Dispatch<ScheduleAction>,
 ) {
   const newestConfigs = new Map<string, ActionAlertInfo>();
-  let shown: ActionAlertInfo = {};
-  let shownKey = 0;
+  let shown: Omit<ShownAlert, 'show'> = { key: 0, info: {} };
   let answeredKey = 0;
   let endedKey = 0;
   let waiting: ActionAlertInfo[] = [];
+  /** Those whose own screen is not in front. */
+  const awaitingScreen = new Set<ActionAlertInfo>();
 
   const hasEnded = (key: number) => key <= endedKey;
 
   function put(info: ActionAlertInfo, scheduleId?: string): void {
-    shown = info;
-    shownKey += 1;
-    const payload = { key: shownKey, info: { closeButtonEnabled: true, ...info }, scheduleId };
-    dispatchAlert({ type: AlertActions.show, payload });
+    shown = { key: shown.key + 1, info: { closeButtonEnabled: true, ...info }, scheduleId };
+    dispatchAlert({ type: AlertActions.show, payload: shown });
   }
 
-  const isTakenByPerson = () => !hasEnded(shownKey) && shown.belongsTo === 'person';
+  const isTakenByPerson = () => !hasEnded(shown.key) && shown.info.belongsTo === 'person';
+
+  function wait(info: ActionAlertInfo): void {
+    // One for the person comes before the others, whose place it would else take.
+    if (info.belongsTo === 'person') waiting.unshift(info);
+    else waiting.push(info);
+  }
 
   function show(info: ActionAlertInfo): void {
+    awaitingScreen.add(info);
     whenInFront(info.owner, () => {
+      if (!awaitingScreen.delete(info)) return;
+      if (info.isUrgent) stepBack(shown);
       if (hasPlaceOn(info, inFront.get()) && !isTakenByPerson()) put(info);
-      // Before the others, whose place it would else take.
-      else if (info.belongsTo === 'person') waiting.unshift(info);
-      else waiting.push(info);
+      else wait(info);
     });
   }
 
@@ -49,13 +55,22 @@ export function createAlertController(
   }
 
   function hide(): void {
-    if (!isTakenByPerson()) end(shownKey);
+    if (!isTakenByPerson()) end(shown.key);
+  }
+
+  /** Takes an alert off the screen. Whoever has not answered it is asked again later. */
+  function stepBack({ key, info, scheduleId }: Omit<ShownAlert, 'show'>): void {
+    if (hasEnded(key)) return;
+    const isOpenQuestion = answeredKey !== key;
+    if (isOpenQuestion && !scheduleId) wait(info);
+    end(key, isOpenQuestion ? 'withdrawn' : 'hidden');
   }
 
   return {
     show,
     end,
     hide,
+    stepBack,
     hasEnded,
     noteAnswer(key: number): void {
       answeredKey = key;
@@ -64,20 +79,14 @@ export function createAlertController(
     /** What one person was asked must not wait for the next. */
     endSession(): void {
       waiting = [];
+      awaitingScreen.clear();
       hide();
     },
     hideThese(testIDs: readonly string[]): void {
       const isMeant = ({ testID }: ActionAlertInfo) => testID !== undefined && testIDs.includes(testID);
       waiting = waiting.filter((info) => !isMeant(info));
-      if (isMeant(shown)) end(shownKey);
-    },
-
-    /** Takes an alert off a screen where it has no place. Whoever has not answered it is asked again later. */
-    stepBack({ key, info, scheduleId }: ShownAlert): void {
-      if (hasEnded(key)) return;
-      const isOpenQuestion = answeredKey !== key;
-      if (isOpenQuestion && !scheduleId) waiting.push(info);
-      end(key, isOpenQuestion ? 'withdrawn' : 'hidden');
+      for (const info of awaitingScreen) if (isMeant(info)) awaitingScreen.delete(info);
+      if (isMeant(shown.info)) end(shown.key);
     },
 
     showWaiting(): void {
@@ -92,9 +101,9 @@ export function createAlertController(
     /** Shows the first of the eligible prompts, unless an alert has taken the screen meanwhile. */
     showBest([scheduleId, ...rivals]: string[]): void {
       const config = scheduleId && newestConfigs.get(scheduleId);
-      if (!scheduleId || !config || !hasEnded(shownKey)) return;
+      if (!scheduleId || !config || !hasEnded(shown.key)) return;
       put(config, scheduleId);
-      const key = shownKey;
+      const { key } = shown;
       dispatchSchedule({ type: 'selected', scheduleId, rivals, nowInSeconds: nowInSeconds(), close: () => end(key) });
     },
 
