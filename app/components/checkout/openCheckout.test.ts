@@ -1,4 +1,6 @@
 import { NavigationService } from 'app/navigation/NavigationService';
+import { CheckoutRoutes } from 'app/navigation/routes/checkout';
+import { MAIN_SCREEN } from 'app/navigation/routes/main';
 import { HeldTimeActionCreators } from 'app/store/appointments/HeldTimeActionCreators';
 import { HOLD_MS } from 'app/store/appointments/holdTime';
 import { createAppStore } from 'app/store/createAppStore';
@@ -57,4 +59,16 @@ test.each([
   comeBack();
   expect(navigate).toHaveBeenCalledTimes(openings);
   expect(jest.getTimerCount()).toBe(0);
+});
+
+test('whoever returns to an order finds the step that they had reached, also when a paid one lies beneath', () => {
+  const { Main, Success } = CheckoutRoutes;
+  const orders = [
+    { name: Main, params: { screen: Success } },
+    { name: Main, params: { cart: aCart() } },
+  ];
+  const root = { routes: [{ name: MAIN_SCREEN, state: { stale: false, routes: orders } }] };
+  jest.spyOn(NavigationService, 'navigator', 'get').mockReturnValue({ getRootState: () => root } as never);
+  openCheckout((act) => act(), { cart: aCart() });
+  expect(navigate).toHaveBeenCalledWith(Main, { cart: expect.objectContaining({ id: 'cart-1' }) });
 });
