@@ -10,7 +10,6 @@ import { OutsideLinkInterceptor } from './interceptors/OutsideLinkInterceptor';
 import { SurveyBannerInterceptor } from './interceptors/SurveyBannerInterceptor';
 import { SurveyFlowInterceptor } from './interceptors/SurveyFlowInterceptor';
 import { TrackDeepLinkInterceptor } from './interceptors/TrackDeepLinkInterceptor';
-import { UrgentCareInterceptor } from './interceptors/UrgentCareInterceptor';
 import { VideoConferenceInterceptor } from './interceptors/VideoConferenceInterceptor';
 import { WebviewDeeplinkInterceptor } from './interceptors/WebviewDeeplinkInterceptor';
 import { WelcomeLoginSignUpInterceptor } from './interceptors/WelcomeLoginSignUpInterceptor';
@@ -31,7 +30,6 @@ export const DeeplinkHandler = new DeeplinkHandlerClass({
     SurveyBannerInterceptor,
     NonWelcomeRoutesInterceptor,
     VideoConferenceInterceptor,
-    UrgentCareInterceptor,
     ContentFromInterceptor,
     CopyToClipboardInterceptor,
     WebviewDeeplinkInterceptor,
