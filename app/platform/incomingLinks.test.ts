@@ -1,5 +1,5 @@
 import { delay } from 'app/utils/delay';
-import { incomingLinks } from './incomingLinks';
+import { incomingLinks, incomingLinksControl } from './incomingLinks';
 import { urlOpener } from './urlOpener';
 
 async function linksHeardWhile(work?: () => Promise<void>) {
@@ -26,4 +26,12 @@ test('a link that came before anybody listened is reported once', async () => {
   await delay(0);
   expect(await linksHeardWhile()).toEqual(['velmori://diary']);
   expect(await linksHeardWhile()).toEqual([]);
+});
+
+test('Android names the last link again at a plain return, and the link that opens a new window in the same way', async () => {
+  const params = { '+non_branch_link': 'velmori://diary' };
+  const opened = { uri: 'velmori://diary', params };
+  const heard = (...opens: object[]) => linksHeardWhile(async () => opens.forEach(incomingLinksControl.report));
+  expect(await heard(opened, { params }, opened)).toHaveLength(2);
+  expect(await heard({ params }, { params })).toHaveLength(1);
 });

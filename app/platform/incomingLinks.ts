@@ -31,6 +31,7 @@ interface IncomingLinks {
 const subscribers = new Set<LinkSubscriber>();
 const waiting: LinkOpen[] = [];
 let isWatching = false;
+let lastLink: unknown;
 
 // Opens come from outside, so never in the middle of the call that caused them.
 async function reportWaiting() {
@@ -51,13 +52,25 @@ function report(open: LinkOpen) {
   reportWaiting();
 }
 
+/** On Android a plain return to the app names the last link again, but has no address of its own. It opens nothing. */
+function reportFromPhone(open: LinkOpen) {
+  const link = open.params?.['+non_branch_link'] ?? open.uri;
+  if (!open.uri && link && link === lastLink) return;
+  lastLink = link ?? lastLink;
+  report(open);
+}
+
 export const incomingLinks: IncomingLinks = {
   subscribe(subscriber) {
     subscribers.add(subscriber);
-    if (!isWatching) watchOpens(report);
+    if (!isWatching) watchOpens(reportFromPhone);
     isWatching = true;
     reportWaiting();
-    return () => subscribers.delete(subscriber);
+    return () => {
+      subscribers.delete(subscriber);
+      // The back key may have closed the app's window. The link that opens the next one has no address of its own either.
+      lastLink = undefined;
+    };
   },
   deliver: (url, sender) => report({ ...plainOpen(url), sender }),
 };
@@ -65,7 +78,7 @@ export const incomingLinks: IncomingLinks = {
 export const incomingLinksControl = {
   deliver: incomingLinks.deliver,
   /** Any open, such as that of a clicked attribution link or a failed one. */
-  report,
+  report: reportFromPhone,
   forgetWaiting() {
     waiting.length = 0;
   },
