@@ -11,6 +11,7 @@ import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { dayjs } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
+import { announceCancellation } from './cancellations';
 import { type HeldTime, HeldTimeActionCreators } from './HeldTimeActionCreators';
 
 /** For so long the server keeps the time of an unpaid booking. */
@@ -31,28 +32,23 @@ export const holdTime =
   async (dispatch) => {
     const isSameUser = watchSessionUser();
 
-    async function goOnWith(id: Identifier) {
-      try {
-        await checkOut(id);
-      } catch (error) {
-        if (isCartRefusal(error)) dispatch(HeldTimeActionCreators.ended(id));
-        throw error;
-      }
-    }
-
     const heldId = dispatch(findHeldTime(booking));
-    try {
-      if (heldId !== undefined) return await goOnWith(heldId);
-    } catch (error) {
-      // The server has let go of it meanwhile.
-      if (!isCartRefusal(error)) throw error;
+    if (heldId !== undefined) {
+      try {
+        await checkOut(heldId);
+        return;
+      } catch (error) {
+        if (!isCartRefusal(error)) throw error;
+        // The server has let go of it meanwhile.
+        dispatch(HeldTimeActionCreators.ended(heldId));
+      }
     }
 
     if (!isSameUser()) return;
     const id = await create(booking).catch((refusal) => dispatch(takeOwnTime(booking, refusal, isSameUser, onGivenUp)));
     if (!isSameUser()) return;
     dispatch(HeldTimeActionCreators.held({ id, ...describe(booking), takenAt: serverNow() }));
-    await goOnWith(id);
+    await checkOut(id);
   };
 
 /** Afterwards the result tells whether the booking has been paid, cancelled or moved meanwhile. */
@@ -135,7 +131,7 @@ function takeOwnTime(
         if (asked) return asked.id;
         throw refusal;
       }
-      await AppointmentsApi.cancelAppointment(own.id);
+      await announceCancellation(own.id, AppointmentsApi.cancelAppointment(own.id));
       dispatch(HeldTimeActionCreators.ended(own.id));
       if (!asked) onGivenUp(own);
     } catch (error) {
