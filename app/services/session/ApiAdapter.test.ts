@@ -6,7 +6,7 @@ import { delay } from 'app/utils/delay';
 import { fakeHttp } from 'testing/fakeHttp';
 import { type FakeAccount, fakeIdentity } from 'testing/fakeIdentity';
 import { ApiAdapter } from './ApiAdapter';
-import { AsyncStorageKeys } from './AsyncStorageKeys';
+import { AGREED_PAYMENT, AsyncStorageKeys } from './AsyncStorageKeys';
 import { clearSafe } from './clearSafe';
 import { profileToken } from './profileToken';
 import { sessionLoss } from './sessionLoss';
@@ -311,7 +311,7 @@ describe('signing in and out', () => {
   });
 
   test("the clean-up keeps the store's slices and what belongs to the phone", async () => {
-    const kept = ['persist:library', 'persist:welcome', 'Schedule:rating', 'notifications-status'];
+    const kept = ['persist:library', 'persist:welcome', 'Schedule:rating', 'notifications-status', AGREED_PAYMENT];
     for (const key of [...kept, 'searchHistory', Session]) await storage.set(key, 'x');
     await clearSafe();
     expect(await storage.keys()).toEqual(kept);

@@ -29,3 +29,9 @@ export const AsyncStorageKeys = {
   /** Set while a server holds the push token for somebody who has signed out. */
   StrayPushToken: 'persist:stray-push-token',
 } as const;
+
+/**
+ * Followed by a session's id: how that session is being paid outside the app. Its prefix lets it outlive the sign-out, or
+ * its person would be asked to pay again at their return.
+ */
+export const AGREED_PAYMENT = 'persist:agreed-payment-';
