@@ -11,7 +11,9 @@ import { useEffect, useEffectEvent } from 'react';
 
 export function useSOSSarvaneViewModel() {
   const t = useTranslation('SOS');
-  const { addToQueue, isAddingToQueue, errorAddingToQueue, serviceStatus } = useSOSContext();
+  const { addToQueue, registration, serviceStatus } = useSOSContext();
+  const isAddingToQueue = registration === 'running';
+  const errorAddingToQueue = registration === 'failed';
   const { journeyId } = useRouteParams<typeof SOSRoutes.Home>();
   const support = useSupportContact({ journeyId });
 
