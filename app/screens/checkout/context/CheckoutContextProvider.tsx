@@ -68,13 +68,6 @@ export function CheckoutContextProvider({
   });
   useEffect(() => lostPayments.on('paid', (paid) => takePaidOrder(paid)), []);
 
-  // A Pix code can be left unpaid, so its time is held until the success screen hands in the paid order.
-  const { isPaid, items }: Partial<Order> = cart ?? {};
-  const paidId = isPaid ? items?.appointment?.id : undefined;
-  useEffect(() => {
-    if (paidId !== undefined) dispatch(HeldTimeActionCreators.ended(paidId));
-  }, [paidId, dispatch]);
-
   // Whoever leaves during a payment, after one that seemed to fail or with a Pix code may have paid, or still pay.
   const leave = useEffectEvent(() => state.leave().then(() => dispatch(endLostPayments(experiment))));
   useEffect(() => () => void leave(), []);
@@ -90,6 +83,7 @@ export function CheckoutContextProvider({
       // A link may have led to the sessions meanwhile, where this one still asks to be paid.
       if (!isInFront) void dispatch(refreshAppointments());
       reportPurchase(paid, professional?.id, origin, experiment);
+      // The success screen can be long in coming. A Pix code can be left unpaid, so its time is held until then.
       const { appointment } = paid.items;
       if (appointment && !paid.nextAction) dispatch(HeldTimeActionCreators.ended(appointment.id));
     },

@@ -15,7 +15,7 @@ const UNPAID: unknown[] = [
   'Canceled',
 ] satisfies PaymentIntentStatus[];
 
-export type PaymentState = 'charged' | 'awaited' | 'unpaid';
+type PaymentState = 'charged' | 'awaited' | 'unpaid';
 
 /**
  * What the processor has of the money. It is awaited while a Pix code or a bank's page is open, where the person can pay
