@@ -11,6 +11,7 @@ import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { dayjs } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
 import type { Appointment, AppointmentNextStep, AppointmentPage } from './Appointment';
+import { announceCancellation } from './cancellations';
 import { readAppointment, readAppointmentPage, readNextStep } from './readAppointments';
 
 /** The code of a refused new time that lies too near another session of the user's plan. */
@@ -57,7 +58,8 @@ export const AppointmentsApi = {
   },
 
   async cancelAppointment(id: Identifier, body: CancellationBody = {}): Promise<void> {
-    await VelmoriApiAdapter.deleteWithNoResponseContent(await signed(api.getPath([id]), body));
+    const send = async () => VelmoriApiAdapter.deleteWithNoResponseContent(await signed(api.getPath([id]), body));
+    await announceCancellation(id, send());
   },
 
   async rescheduleAppointment(newStart: Dayjs, id: Identifier): Promise<void> {
@@ -82,7 +84,8 @@ export const AppointmentsApi = {
   },
 
   async cancelInvitation(id: Identifier): Promise<void> {
-    await VelmoriApiAdapter.put(await signed(api.getPath([id, 'cancelInvitation'])));
+    const send = async () => VelmoriApiAdapter.put(await signed(api.getPath([id, 'cancelInvitation'])));
+    await announceCancellation(id, send());
   },
 
   findAppointments({ statuses, limit }: { statuses?: readonly AppointmentStatus[]; limit?: number }) {

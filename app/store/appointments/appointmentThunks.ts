@@ -17,7 +17,6 @@ import { displayErrorMessage } from 'app/store/feedback/feedbackActionCreators';
 import { latestWins } from 'app/utils/latestWins';
 import type { Dayjs } from 'dayjs';
 import { AppointmentsActionCreators as Actions } from './AppointmentsActionCreators';
-import { announceCancellation } from './cancellations';
 import { HeldTimeActionCreators } from './HeldTimeActionCreators';
 
 type Thunk = AppThunk<Promise<void>>;
@@ -50,17 +49,14 @@ export const cancelAppointment = (
   onFailure?: OnFailure,
   body?: CancellationBody,
 ) =>
-  change(Actions.cancel, () => announceCancellation(id, AppointmentsApi.cancelAppointment(id, body)), {
+  change(Actions.cancel, () => AppointmentsApi.cancelAppointment(id, body), {
     endsHold: id,
     onSuccess,
     onFailure,
   });
 
 export const invitationAppointmentCancel = (id: Identifier, onSuccess?: OnSuccess, onFailure?: OnFailure) =>
-  change(Actions.cancelInvite, () => announceCancellation(id, AppointmentsApi.cancelInvitation(id)), {
-    onSuccess,
-    onFailure,
-  });
+  change(Actions.cancelInvite, () => AppointmentsApi.cancelInvitation(id), { onSuccess, onFailure });
 
 export const rescheduleAppointmentCancel = (id: Identifier, onSuccess?: OnSuccess, onFailure?: OnFailure) =>
   change(Actions.rescheduleCancel, () => AppointmentsApi.cancelReschedule(id), { onSuccess, onFailure });

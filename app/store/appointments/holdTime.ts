@@ -11,7 +11,6 @@ import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { dayjs } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
-import { announceCancellation } from './cancellations';
 import { type HeldTime, HeldTimeActionCreators } from './HeldTimeActionCreators';
 
 /** For so long the server keeps the time of an unpaid booking. */
@@ -131,7 +130,7 @@ function takeOwnTime(
         if (asked) return asked.id;
         throw refusal;
       }
-      await announceCancellation(own.id, AppointmentsApi.cancelAppointment(own.id));
+      await AppointmentsApi.cancelAppointment(own.id);
       dispatch(HeldTimeActionCreators.ended(own.id));
       if (!asked) onGivenUp(own);
     } catch (error) {

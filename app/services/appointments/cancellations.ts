@@ -4,7 +4,7 @@ import type { Identifier } from 'app/services/Identifier';
 const cancellations: { sessionId: Identifier; isAnswered: boolean }[] = [];
 
 /** Makes a cancellation known before its answer, or a payment that is under way could still charge for the session. */
-export async function announceCancellation(sessionId: Identifier, request: Promise<void>): Promise<void> {
+export async function announceCancellation(sessionId: Identifier, request: Promise<unknown>): Promise<void> {
   const cancellation = { sessionId, isAnswered: false };
   cancellations.push(cancellation);
   await request.finally(() => {
