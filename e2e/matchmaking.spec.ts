@@ -25,6 +25,8 @@ async function weigh(page: Page, levels: number[]) {
 }
 
 test('a few questions lead to three professionals who fit, and on to a booked time', async ({ page }) => {
+  // A press on a card that is still opening would land beside its button.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await signIn(page, people.ana);
   await openLink(page, 'matchmaking?from=push', 'MATCHMAKING_WELCOME');
   await press(page, 'Começar');
