@@ -62,11 +62,16 @@ export function CheckoutContextProvider({
     if (order && isInFront) showOutcome(order);
   }, [order, isInFront]);
 
-  // An earlier Pix can arrive while the same thing is about to be paid again. A payment under way shows its own outcome.
-  const takePaidOrder = useEffectEvent((paid: Order) => {
-    if (running === 0 && cart && !cart.finalized && isSamePurchase(paid.items, cart.items)) setOrder(paid);
-  });
-  useEffect(() => lostPayments.on('paid', (paid) => takePaidOrder(paid)), []);
+  // An earlier Pix can arrive while the same thing is about to be paid again. A payment under way comes first: it may show
+  // an outcome of its own.
+  useEffect(() => {
+    async function takePaidOrder(paid: Order) {
+      await state.whenIdle();
+      const current = state.currentCart();
+      if (current && !current.finalized && isSamePurchase(paid.items, current.items)) setOrder(paid);
+    }
+    return lostPayments.on('paid', (paid) => void takePaidOrder(paid));
+  }, [state]);
 
   // Whoever leaves during a payment, after one that seemed to fail or with a Pix code may have paid, or still pay.
   const leave = useEffectEvent(() => state.leave().then(() => dispatch(endLostPayments(experiment))));

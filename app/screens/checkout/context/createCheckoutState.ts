@@ -53,10 +53,12 @@ export function createCheckoutState(openedWith: Cart | undefined) {
     setCart: (cart: Cart | undefined) => set({ cart: cart ?? openedWith }),
     setVoucherError: (voucherError?: string) => set({ voucherError }),
     isLeft: () => isLeft,
+    /** Ends with the operation that is under way. */
+    whenIdle: () => work,
     /** A link can lead away while an operation is under way. Ends with it. */
-    async leave() {
+    leave() {
       isLeft = true;
-      await work;
+      return work;
     },
     getSnapshot: () => snapshot,
     subscribe(listener: () => void) {
