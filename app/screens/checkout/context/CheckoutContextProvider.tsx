@@ -23,6 +23,7 @@ import { CheckoutContext, type CheckoutContextValue } from './CheckoutContext';
 import { createCartOperations } from './createCartOperations';
 import { createCheckoutState } from './createCheckoutState';
 import { endLostPayments, lostPayments } from './endLostPayments';
+import { isPaidOrder } from './isPaidOrder';
 import { reportPurchase } from './reportPurchase';
 import { usePostalCodeCompletion } from './usePostalCodeCompletion';
 import { stripeSettings } from './useStripe';
@@ -62,13 +63,16 @@ export function CheckoutContextProvider({
     if (order && isInFront) showOutcome(order);
   }, [order, isInFront]);
 
-  // An earlier Pix can arrive while the same thing is about to be paid again. A payment under way comes first: it may show
-  // an outcome of its own.
+  // An earlier Pix can arrive while the same thing is about to be paid again. A payment under way comes first: once it is
+  // made, it shows its own success.
   useEffect(() => {
     async function takePaidOrder(paid: Order) {
+      const opened = state.currentCart();
+      // The screen of a Pix code hears of it by itself.
+      if (!opened || opened.finalized || !isSamePurchase(paid.items, opened.items)) return;
       await state.whenIdle();
-      const current = state.currentCart();
-      if (current && !current.finalized && isSamePurchase(paid.items, current.items)) setOrder(paid);
+      const outcome = state.currentCart();
+      if (!outcome?.finalized || !isPaidOrder(outcome)) setOrder(paid);
     }
     return lostPayments.on('paid', (paid) => void takePaidOrder(paid));
   }, [state]);
