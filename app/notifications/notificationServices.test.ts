@@ -59,7 +59,7 @@ test('a whole run: the tap that opened the app, a sign-in, a reminder, a sign-ou
   expect(heldPreferences()).toBeNull();
   expect(sentTo('/crm/push-callback')).toMatchObject([{ enabled: true }, { enabled: false }]);
   expect(sentTo('/chat/user')).toMatchObject([{ enabled: true }, { enabled: false }]);
-}, 20_000);
+});
 
 test('after a sign-out without network, the phone gives up its push token at the next connection', async () => {
   const { store } = await createAccountStore();
@@ -81,4 +81,4 @@ test('after a sign-out without network, the phone gives up its push token at the
     await delay(0);
   }
   expect(discard).toHaveBeenCalledTimes(1);
-}, 20_000);
+});

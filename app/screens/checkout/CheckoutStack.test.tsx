@@ -94,7 +94,6 @@ function withNulls({ paymentMethods: methods, ...cart }: Cart): Cart {
 const tryAgain = () => perform(() => fireEvent.press(screen.getByText('Tentar reservar de novo')));
 const runOutOfTime = () => perform(() => jest.setSystemTime(Date.now() + 15 * 60_000));
 
-jest.setTimeout(60_000);
 beforeAll(() => VelmoriApiAdapter.restoreSession());
 beforeEach(() => {
   jest.useFakeTimers();

@@ -38,7 +38,6 @@ const switchPush = (isOn: boolean) => perform(() => fireEvent(pushSwitch(), 'val
 const remind = () =>
   SchedulerNotification.update({ schedulerId: 'mood', date: new Date(0), notification: { message: 'Oi' } });
 
-jest.setTimeout(20_000);
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(LoggerService, 'error').mockImplementation();

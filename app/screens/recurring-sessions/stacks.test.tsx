@@ -9,7 +9,6 @@ import { perform, press, renderNavigation } from 'testing/renderNavigation';
 import { settle } from 'testing/settle';
 import { signInForRequests } from 'testing/signInForRequests';
 
-jest.setTimeout(60_000);
 beforeEach(async () => {
   jest.useFakeTimers();
   quietLogger();

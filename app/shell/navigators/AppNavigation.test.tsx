@@ -28,7 +28,7 @@ test('every route over the tabs opens, and leads back', async () => {
     await perform(NavigationService.goBack);
   }
   expect(currentRoute().route).toBe('DASHBOARD_HOME');
-}, 60_000);
+});
 
 test('a screen view is reported when the route name changes, and its failure stops nothing', async () => {
   const { onRouteChange } = await renderNavigation(ANA);

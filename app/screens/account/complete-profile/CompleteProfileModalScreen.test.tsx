@@ -27,7 +27,7 @@ test('a profile that does not come is said so, and can be asked for again', asyn
   fakeHttp.on('GET', '/main/profile', { json: WITHOUT_NAME });
   await press('Tentar de novo');
   expect(screen.getByLabelText('Nome')).toBeOnTheScreen();
-}, 30_000);
+});
 
 test('a save that ends behind another screen leaves that one alone, and closes its own at the return', async () => {
   fakeHttp.on('GET', '/main/profile', { json: WITHOUT_NAME });
@@ -42,4 +42,4 @@ test('a save that ends behind another screen leaves that one alone, and closes i
 
   await perform(NavigationService.goBack);
   expect(currentRoute().route).toBe('DASHBOARD_HOME');
-}, 30_000);
+});

@@ -46,7 +46,6 @@ beforeEach(async () => {
 });
 
 afterEach(() => jest.restoreAllMocks());
-jest.setTimeout(30_000);
 
 test('a lock counts down, and gives the form back as it was typed', async () => {
   await openFilledForm();
