@@ -40,7 +40,6 @@ export function TypeformEmbed({
   const [hasFailed, setHasFailed] = useState(false);
 
   function openPopup() {
-    webview?.onLoadEnd?.();
     const options = { autoOpen, hideHeaders, hideFooter, opacity, buttonText };
     page.current?.injectJavaScript(openPopupScript(url, options, PAGE_TIME_LIMIT_MS));
   }
@@ -72,7 +71,7 @@ export function TypeformEmbed({
       key={url}
       ref={page}
       source={{ html: typeformPage(Environment.SURVEY_EMBED_SCRIPT_URL), baseUrl: url }}
-      onLoadEnd={openPopup}
+      onLoad={openPopup}
       onMessage={onMessage}
       style={style}
       testID={testID}
