@@ -13,6 +13,7 @@ import type {
 import { forSameUser } from 'app/services/session/forSameUser';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppDispatch, AppThunk } from 'app/store/AppThunk';
+import { reloadPlans } from 'app/store/account/thunks/reloadPlans';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { latestWins } from 'app/utils/latestWins';
 import type { Dayjs } from 'dayjs';
@@ -93,6 +94,7 @@ export const RecurrenceThunks = {
         after(SHEET_LEAVING_MS, () => {
           dispatch(Actions.send.success(recurrence));
           dispatch(DashboardThunks.load(true));
+          dispatch(reloadPlans(true));
         });
       }
 
@@ -139,6 +141,7 @@ export const RecurrenceThunks = {
       await forSameUser(RecurrenceService.deleteRecurrence({ reason, cancelSessions, recurringScheduleId }), {
         onAnswer(result) {
           dispatch(Actions.delete.success(recurringScheduleId));
+          dispatch(reloadPlans(true));
           onSuccess?.(recurringScheduleId, reason.value, cancelSessions, result);
         },
         onFailure: failing(
@@ -168,6 +171,7 @@ export const RecurrenceThunks = {
       await forSameUser(RecurrenceService.editRecurrence(recurringScheduleId, frequency, date), {
         onAnswer(recurrence) {
           dispatch(Actions.edit.success(recurrence));
+          dispatch(reloadPlans(true));
           onSuccess?.(recurrence);
         },
         onFailure: failing(
