@@ -38,7 +38,7 @@ export function useReceptionFlow() {
   const profileId = useUserProfile().profile?.id;
 
   const reasons = useRequest(loadReasons, [], { scope });
-  const therapy = useRequest(ReceptionService.checkTherapyStep, [], { scope });
+  const therapy = useRequest(() => ReceptionService.checkTherapyStep(), [], { scope });
   const skipTherapyStep = therapy.data?.alreadyHadTherapyAtVelmori ?? false;
   const isReady = !therapy.isLoading;
 

@@ -17,7 +17,7 @@ import { formatOmviResultResponseToAction, OmviBlockedResultActions } from '../r
 export function useHistoryOmviResult(trackerParams: TrackerParams) {
   const dispatch = useAppDispatch();
   const whenInFront = useWhenInFront();
-  const { data, isLoading } = useRequest(OmviService.getLastOmviResult, [], { scope: 'useHistoryOmviResult' });
+  const { data, isLoading } = useRequest(() => OmviService.getLastOmviResult(), [], { scope: 'useHistoryOmviResult' });
   const pastResult = data?.general || data?.resultBlocked ? data : undefined;
 
   function leadTo(result: OmviResult) {
