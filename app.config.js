@@ -5,6 +5,9 @@ const { readBuildEnvironment } = require('./scripts/lib/phone/buildEnvironment')
 const builtInFonts = require('./scripts/lib/phone/builtInFonts');
 const webLinkPaths = require('./scripts/lib/phone/webLinkPaths');
 
+/** Raise it for every upload: the stores refuse a number that is not above the last one. */
+const BUILD_NUMBER = 1;
+
 const PURPLE = '#7655E9';
 /** That of the generated Podfile. */
 const OLDEST_IOS = '16.4';
@@ -77,6 +80,7 @@ module.exports = {
   icon: './app/assets/images/icon.png',
   ios: {
     bundleIdentifier: 'com.velmori.ios',
+    buildNumber: String(BUILD_NUMBER),
     appleTeamId: environment.APPLE_TEAM_ID,
     googleServicesFile: ifPresent('./GoogleService-Info.plist'),
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
@@ -90,6 +94,7 @@ module.exports = {
   },
   android: {
     package: 'com.velmori.android',
+    versionCode: BUILD_NUMBER,
     googleServicesFile: ifPresent('./google-services.json'),
     adaptiveIcon: { foregroundImage: './app/assets/images/adaptive-icon.png', backgroundColor: PURPLE },
     permissions: [
