@@ -25,10 +25,13 @@ export function summarize(results) {
   return total('failed') === 0;
 }
 
-/** Types are always checked as a whole; `folders` narrows what is reported. */
+/**
+ * Types are always checked as a whole, since a change can break a folder that it doesn't touch. Only a command with a
+ * `PORT` of its own leaves out the errors of other folders: somebody else may be working there.
+ */
 export async function checkTypes(folders = []) {
   const result = await startTool('typescript', ['--pretty', 'false'], { quiet: true }).ended;
-  if (folders.length === 0) return result;
+  if (folders.length === 0 || !process.env.PORT) return result;
 
   const errors = result.output.split(/\n(?=\S)/).filter((error) => folders.some((folder) => error.startsWith(folder)));
   return { code: errors.length, output: errors.join('\n') };
