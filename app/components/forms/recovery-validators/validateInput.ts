@@ -1,9 +1,8 @@
 import { validateBirthday } from 'app/components/forms/validators';
-import { PASSWORD_MIN_LENGTH } from 'app/config/account/accountFormRules';
+import { EMAIL_REGEX, PASSWORD_MIN_LENGTH } from 'app/config/account/accountFormRules';
 import { I18n } from 'app/config/translations/I18n';
-import { validateEmail } from './validateEmail';
 
-const EMAIL = { texts: 'EMAIL', isValid: validateEmail };
+const EMAIL = { texts: 'EMAIL', isValid: (text: string) => EMAIL_REGEX.test(text) };
 const PASSWORD = { texts: 'PASSWORD', isValid: (text: string) => text.length >= PASSWORD_MIN_LENGTH };
 
 const RULES = {
