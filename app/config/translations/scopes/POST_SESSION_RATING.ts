@@ -77,7 +77,8 @@ export const POST_SESSION_RATING = {
       HELPFUL: 'Que bom que a conversa ajudou.',
       MISBEHAVIOR: 'Levamos seu relato a sério. Quando quiser, ajudamos você a encontrar outra pessoa.',
       OTHER: 'Sua resposta nos ajuda a cuidar melhor de você.',
-      PROFESSIONAL_NO_SHOW: 'Sentimos muito pela espera. Podemos ajudar você a encontrar outra pessoa.',
+      PROFESSIONAL_NO_SHOW:
+        'Sentimos muito pela espera. Se você pagou por esta sessão, fale com a gente em "Ajuda", no seu perfil. Também podemos ajudar você a encontrar outra pessoa.',
       STILL_ADAPTING: 'Cada pessoa tem seu tempo. Se preferir, você pode conhecer outros profissionais.',
       TECHNICAL_ISSUES: 'Sentimos muito pelo transtorno. Quando quiser, marque um novo horário.',
       UNMET_EXPECTATIONS: 'Vale falar disso na próxima sessão. Se preferir, ajudamos a encontrar outra pessoa.',
