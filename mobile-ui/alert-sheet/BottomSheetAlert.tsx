@@ -1,3 +1,4 @@
+import { useAnnouncement } from 'app/hooks/useAnnouncement';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
 import { PrimaryButton } from 'mobile-ui/buttons/PrimaryButton';
 import { TextButton } from 'mobile-ui/buttons/TextButton';
@@ -37,6 +38,8 @@ export function BottomSheetAlert({
   const open = () => setState((last) => ({ ...last, isOpen: true }));
   const close = () => setState((last) => ({ ...last, isOpen: false }));
   useImperativeHandle(ref, () => ({ open, close }));
+  // The sheet has its title said.
+  useAnnouncement(state.isOpen && body);
 
   // Content that does not fit scrolls, and then only the header drags the sheet.
   const [room, onRoomLayout] = useOnLayout();

@@ -72,9 +72,14 @@ export function OneTimeCodeInput({
         ))}
       </View>
 
-      <View aria-live="polite" style={styles.message} testID={`${testID}-message-container`}>
+      <View aria-live={error ? 'off' : 'polite'} style={styles.message} testID={`${testID}-message-container`}>
         {!!text && (
-          <Text.Caption id={messageID} variation={error ? 'danger' : 'primary'} testID={`${testID}-message-text`}>
+          <Text.Caption
+            id={messageID}
+            role={error ? 'alert' : undefined}
+            variation={error ? 'danger' : 'primary'}
+            testID={`${testID}-message-text`}
+          >
             {text}
           </Text.Caption>
         )}

@@ -11,13 +11,8 @@ interface IErrorCaptionProps extends Pick<TableCardCellProps, 'error' | 'testID'
 export function ErrorCaption({ error, style, testID }: IErrorCaptionProps) {
   if (!error || error === true) return null;
   return (
-    <View
-      role="alert"
-      aria-live="polite"
-      testID={partTestID(testID, 'error-container')}
-      style={[styles.caption, style]}
-    >
-      <Text.Caption variation="danger" testID={partTestID(testID, 'error-text')}>
+    <View testID={partTestID(testID, 'error-container')} style={[styles.caption, style]}>
+      <Text.Caption role="alert" variation="danger" testID={partTestID(testID, 'error-text')}>
         {typeof error === 'string' ? error : error.message}
       </Text.Caption>
     </View>

@@ -1,3 +1,4 @@
+import { useAnnouncement } from 'app/hooks/useAnnouncement';
 import { useBackKey } from 'app/hooks/useBackKey';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -34,6 +35,9 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
   const dragsByContent = dragFrom === 'sheet' || dragFrom === 'content';
   // Not while it leaves, nor under a dragging mouse: the sheet travels with that, so letting go would click.
   const isUntouchable = isDragging || (!visible && !isPeeking);
+
+  // A phone's screen reader starts at the first button in the sheet, which is often the one that closes it.
+  useAnnouncement(visible && !inline && label);
 
   function goBack() {
     askToClose('back');

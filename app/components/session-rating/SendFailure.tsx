@@ -1,3 +1,4 @@
+import { useAnnouncement } from 'app/hooks/useAnnouncement';
 import { RatingColors } from 'mobile-ui/colors/RatingColors';
 import { Icon } from 'mobile-ui/corvel/Icon';
 import { unit } from 'mobile-ui/grid/unit';
@@ -15,6 +16,7 @@ interface ISendFailureProps {
 /** Says, within a step, that its answer was not saved. */
 export function SendFailure({ title, subtitle, hasIcon, color = RatingColors.failure }: ISendFailureProps) {
   const alignment = !hasIcon && styles.centred;
+  useAnnouncement(title, subtitle);
   return (
     <View role="alert" style={styles.row}>
       {hasIcon && <Icon name="circle-x" style={{ color }} />}

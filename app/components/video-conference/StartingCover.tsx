@@ -43,11 +43,13 @@ export function StartingCover({ isShown, onGiveUp }: IStartingCoverProps) {
           rightButtons={[<NavButton.Close key="give-up" accessibilityLabel={t('GIVE_UP')} onPress={onGiveUp} />]}
         />
       )}
-      <View aria-live="polite" style={styles.message}>
+      <View style={styles.message}>
         {isInSight && (
           <>
             <ActivityIndicator size="large" color={Color.White} />
-            <Text.Body1 color={Color.White}>{t('LOADING')}</Text.Body1>
+            <Text.Body1 role="alert" color={Color.White}>
+              {t('LOADING')}
+            </Text.Body1>
           </>
         )}
       </View>

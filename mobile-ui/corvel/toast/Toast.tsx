@@ -1,10 +1,11 @@
+import { announce } from 'app/hooks/useAnnouncement';
 import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { Alert } from 'mobile-ui/corvel/Alert';
 import { baseTokens } from 'mobile-ui/corvel/tokens/baseTokens';
 import { useColorMode } from 'mobile-ui/corvel/useColorMode';
 import { useComponentTheme } from 'mobile-ui/corvel/useComponentTheme';
 import { useEffect } from 'react';
-import { AccessibilityInfo, Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { type IToast, toasts } from './toasts';
 
 export function Toast({ toast }: { toast: IToast }) {
@@ -21,9 +22,8 @@ export function Toast({ toast }: { toast: IToast }) {
   useEffect(() => {
     if (shownAt !== undefined) return;
     toasts.markShown(id);
-    // The browser reads out the role "alert" by itself; phones must be told.
-    if (title) AccessibilityInfo.announceForAccessibility(title);
-  }, [id, shownAt, title]);
+    announce(title, body);
+  }, [id, shownAt, title, body]);
 
   useEffect(() => {
     if (shownAt === undefined || duration === 'permanent') return;

@@ -2,6 +2,7 @@ import { ClockIcon } from 'app/components/booking/ClockIcon';
 import { PlaceholderContainer } from 'app/components/placeholder/PlaceholderContainer';
 import { PlaceholderSquare } from 'app/components/placeholder/PlaceholderSquare';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useAnnouncement } from 'app/hooks/useAnnouncement';
 import { formatTimerToMMSS } from 'app/utils/formatTimerToMMSS';
 import { Color } from 'mobile-ui/colors/Color';
 import { TimerColors } from 'mobile-ui/colors/TimerColors';
@@ -20,13 +21,16 @@ const PILL_HEIGHT = unit(4);
 export function TimerCard(hold: SlotHold) {
   const t = useTranslation('CHECKOUT.PAYMENT_SUMMARY.TIMER_CARD');
   const { timeLeft, state, tryAgain, findNewTime } = useSlotHold(hold);
-  if (timeLeft === undefined) return <PlaceholderTimerCard />;
-
+  const prefix = state !== 'LOADING' && t(`${state}.PREFIX`);
   const text = t(`${state}.TEXT`);
+  const isCounting = timeLeft !== undefined;
+  useAnnouncement(isCounting && prefix, isCounting && text);
+  if (!isCounting) return <PlaceholderTimerCard />;
+
   return (
     <View style={[styles.card, { backgroundColor: TimerColors.Background[state] }]} testID={`TimerCard-${state}`}>
       <Text.Body2 aria-live="polite" style={styles.text}>
-        {state !== 'LOADING' && <Text.Body2 strong>{t(`${state}.PREFIX`)} </Text.Body2>}
+        {prefix && <Text.Body2 strong>{prefix} </Text.Body2>}
         {state === 'NEGATIVE' ? (
           <Link underline color={Color.Text.DarkGray} onPress={tryAgain}>
             {text}

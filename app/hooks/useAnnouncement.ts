@@ -1,0 +1,32 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { AccessibilityInfo, Platform } from 'react-native';
+import { useIsScreenInFront } from './useIsScreenInFront';
+
+/**
+ * Has a phone's screen reader say these texts as they appear, and again when they change, as soon as their screen is in
+ * front. The kit's `Text` does so by itself with the role "alert".
+ */
+export function useAnnouncement(...texts: ReactNode[]): void {
+  const text = joinTexts(texts);
+  const isInFront = useIsScreenInFront();
+  const said = useRef('');
+
+  useEffect(() => {
+    if (!isInFront || text === said.current) return;
+    said.current = text;
+    announce(text);
+  }, [text, isInFront]);
+}
+
+/**
+ * Browsers read out the role "alert", and a dialog that takes the focus; iPhones read out neither, and Android only some.
+ * The options are for iPhones: each text waits for its turn, and the name of what takes the focus doesn't cut it off.
+ */
+export function announce(...texts: ReactNode[]): void {
+  const text = joinTexts(texts);
+  if (!text || Platform.OS === 'web') return;
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true, priority: 'high' });
+}
+
+/** Between two lines a voice pauses. */
+const joinTexts = (parts: ReactNode[]) => parts.filter((part) => part && typeof part === 'string').join('\n');
