@@ -20,7 +20,7 @@ test("a newcomer activates her company's benefit, begins a journey, and has a se
   page,
   service,
 }) => {
-  test.setTimeout(240_000);
+  test.slow();
   const journeyOnHome = button(page, 'Sua jornada de bem-estar');
   const goBack = () => button(page, 'Voltar').last().click();
   const passTimeUntil = clockOf(page, service);

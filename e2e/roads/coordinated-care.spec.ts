@@ -22,7 +22,7 @@ async function bookByPlan(page: Page, time: string) {
 }
 
 test('a newcomer is screened, has a first session, and goes on from her journey', async ({ page, service }) => {
-  test.setTimeout(240_000);
+  test.slow();
   const passTimeUntil = clockOf(page, service);
   await passTimeUntil(1, 9);
 

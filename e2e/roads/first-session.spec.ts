@@ -10,7 +10,7 @@ import { expectRoute, submitLogin } from '../support/signIn';
 import { test } from '../support/test';
 
 test('a newcomer finds a psychologist, pays, meets her, and books again', async ({ page, service }) => {
-  test.setTimeout(240_000);
+  test.slow();
   const passTimeUntil = clockOf(page, service);
   const cards = page.getByTestId('SearchResultScreen-ProfessionalCard');
   const helena = cards.filter({ hasText: 'Helena Martins' });
