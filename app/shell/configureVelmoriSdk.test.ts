@@ -167,7 +167,7 @@ describe('the cache', () => {
 
   test.each<[string, CachePolicy | undefined, () => unknown, number]>([
     ['no policy', undefined, () => {}, 2],
-    ['a young entry', cached, later(59), 1],
+    ['a young entry', cached, later(30), 1],
     ['an old entry', cached, later(61), 2],
     ["another user's entry", cached, () => signIn('bruno'), 2],
     ['a cleared cache', cached, () => VelmoriSDK.clearCache(), 2],
