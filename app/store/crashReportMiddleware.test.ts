@@ -62,6 +62,16 @@ test('an error inside the payload neither raises the banner nor signs out', () =
   expect(signOut).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['a refused change is told in the server’s words', 'PUT', 404, 'Esta sessão mudou.'],
+  ['a failed load is not', 'GET', 404, undefined],
+])('%s', (_case, method, status, message) => {
+  const { store } = createAppStore();
+  const reply = JSON.stringify({ messageI18n: 'Esta sessão mudou.' });
+  store.dispatch(ProfessionalActionCreators.failure(new HttpRequestError('NotFound', '/', method, status, reply)));
+  expect(store.getState().appShell.errorFeedback.message).toBe(message);
+});
+
 const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
 
 test.each([

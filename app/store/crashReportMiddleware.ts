@@ -7,12 +7,13 @@ import {
 import { HttpRequestConnectionError } from 'app/config/http-errors/sdk/HttpRequestConnectionError';
 import { HttpRequestError as SdkRequestError } from 'app/config/http-errors/sdk/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { serverTextOf } from 'app/services/serverTextOf';
 import { sessionLoss } from 'app/services/session/sessionLoss';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { isAction, type Middleware } from 'redux';
 import type { AppDispatch, AppThunk } from './AppThunk';
 import { ERROR_FEEDBACK_CATEGORIES } from './feedback/ERROR_FEEDBACK_CATEGORIES';
-import { displayError } from './feedback/feedbackActionCreators';
+import { displayError, displayErrorMessage } from './feedback/feedbackActionCreators';
 import { helpInSight } from './helpInSight';
 
 interface ForcedSignOut {
@@ -27,18 +28,24 @@ export function registerForcedSignOut(handlers: ForcedSignOut): void {
   forcedSignOut = handlers;
 }
 
-/** Tells the user of an action that has an `error` beside its payload, before the reducers see that action. */
+/**
+ * Tells the user of an action that has an `error` beside its payload, before the reducers see that action. A refused
+ * change is told in the server's words. A failed load is not: its user has pressed nothing that they could explain.
+ */
 export const crashReportMiddleware: Middleware<object, unknown, AppDispatch> = ({ dispatch }) => {
   function report(error: unknown, actionType: string) {
     const failure = error instanceof HttpRequestError ? error : undefined;
+    const reason = failure?.method !== 'GET' && serverTextOf(failure);
     if (failure?.type === INCOMPLETE_REQUEST || error instanceof HttpRequestConnectionError) {
       dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.connectionError, error));
-    } else if (failure?.type === NOT_FOUND || (error instanceof SdkRequestError && error.status === 404)) {
-      dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.notFoundError, error));
     } else if (failure?.type === INVALID_REFRESH_TOKEN) {
       helpInSight.afterwards(() => {
         if (failure.sentAt >= VelmoriApiAdapter.userChangedAt) signOut();
       });
+    } else if (reason) {
+      dispatch(displayErrorMessage(reason));
+    } else if (failure?.type === NOT_FOUND || (error instanceof SdkRequestError && error.status === 404)) {
+      dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.notFoundError, error));
     } else {
       dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.unknownError, error));
       LoggerService.error(error, { scope: 'crashReportMiddleware', actionType });

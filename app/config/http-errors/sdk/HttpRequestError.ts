@@ -5,9 +5,12 @@
 export class HttpRequestError extends Error {
   override readonly name = 'HttpRequestError';
   readonly status: number | undefined;
+  /** What the server wrote for the user, ready to show. */
+  readonly userText: string | undefined;
 
-  constructor(message: string, status?: number) {
+  constructor(message: string, status?: number, userText?: string) {
     super(message);
     this.status = status;
+    this.userText = userText;
   }
 }

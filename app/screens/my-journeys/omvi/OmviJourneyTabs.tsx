@@ -96,7 +96,7 @@ export function OmviJourneyTabs({ refreshing, isUpToDate, reloadJourney }: IOmvi
                 reloadJourney={reloadJourney}
               />
             ) : (
-              <MyJourneysSessionScreen listProps={listProps(SESSIONS)} />
+              <MyJourneysSessionScreen listProps={listProps(SESSIONS)} reloadJourney={reloadJourney} />
             )
           }
         />

@@ -1,12 +1,11 @@
 import { I18n } from 'app/config/translations/I18n';
 import type { Subscription } from 'app/services/account/Subscription';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
-import { serverTextOf } from 'app/services/serverTextOf';
 import { forSameUser } from 'app/services/session/forSameUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
-import { displayErrorMessage, displayOk } from 'app/store/feedback/feedbackActionCreators';
+import { displayOk } from 'app/store/feedback/feedbackActionCreators';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { reloadPlans } from './reloadPlans';
 
@@ -22,12 +21,7 @@ export function subscribeCorporate(signUpCode: string, onDone?: () => void): App
         dispatch(afterPlanChange(plan, onDone));
         void dispatch(LibraryThunks.loadLibrary());
       },
-      onFailure(error) {
-        const text = serverTextOf(error);
-        // Without its error the action ends the loading and leaves the banner to the server's text.
-        dispatch(add.failure(text ? undefined : error));
-        if (text) dispatch(displayErrorMessage(text));
-      },
+      onFailure: (error) => dispatch(add.failure(error)),
     });
   };
 }
@@ -62,11 +56,7 @@ function advancePlan(
         dispatch(actions.success(plan));
         dispatch(afterPlanChange(plan, onDone));
       },
-      onFailure(error) {
-        const text = serverTextOf(error);
-        dispatch(actions.failure(error));
-        if (text) dispatch(displayErrorMessage(text));
-      },
+      onFailure: (error) => dispatch(actions.failure(error)),
     });
   };
 }

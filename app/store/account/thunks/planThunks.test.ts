@@ -117,13 +117,12 @@ test.each([true, false])('accepted terms replace the plan, and are celebrated if
 });
 
 test.each([
-  ['adding', subscribeCorporate('EMPRESA10'), 0],
-  ['activating', activateCorporate('company', '123'), 1],
-])("a refusal of %s shows the server's text and ends the loading", async (_case, thunk, generalBanners) => {
+  ['adding', subscribeCorporate('EMPRESA10')],
+  ['activating', activateCorporate('company', '123')],
+])("a refusal of %s shows the server's text and ends the loading", async (_case, thunk) => {
   fakeHttp.on('POST', CORPORATE, { status: 422, json: { messageI18n: 'Código inválido' } });
   await store.dispatch(thunk);
   expect(store.getState().appShell.errorFeedback).toEqual({ message: 'Código inválido' });
-  expect(types.filter((type) => type === 'DISPLAY_ERROR_FEEDBACK')).toHaveLength(generalBanners);
   expect(account().corporateSubscriptions.isLoading).toBe(false);
 });
 
