@@ -19,8 +19,8 @@ export function useAnnouncement(...texts: ReactNode[]): void {
 }
 
 /**
- * Browsers read out the role "alert", and a dialog that takes the focus; iPhones read out neither, and Android only some.
- * The options are for iPhones: each text waits for its turn, and the name of what takes the focus doesn't cut it off.
+ * Browsers read out the role "alert", and a dialog that takes the focus, by themselves. Phones do neither. The options are
+ * for iPhones: each text waits for its turn, and the name of what takes the focus doesn't cut it off.
  */
 export function announce(...texts: ReactNode[]): void {
   const text = joinTexts(texts);

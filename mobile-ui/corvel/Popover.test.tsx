@@ -3,6 +3,7 @@ import { cover } from 'app/utils/cover';
 import { ModalWrapper } from 'mobile-ui/portal/ModalWrapper';
 import { Dimensions, View } from 'react-native';
 import { OnlyScreen } from 'testing/OnlyScreen';
+import { spokenTexts } from 'testing/spokenTexts';
 import { Popover } from './Popover';
 import { calculatePosition } from './popover/calculatePosition';
 
@@ -48,6 +49,7 @@ test('it opens where the anchor is now, though scrolling brought no new layout',
   fireEvent.press(anchor);
 
   expect(screen.getByTestId('popover-box')).toHaveStyle({ top: 330 });
+  expect(spokenTexts()).toEqual([HINT]);
 });
 
 test.each([

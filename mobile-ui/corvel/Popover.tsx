@@ -1,3 +1,4 @@
+import { announce } from 'app/hooks/useAnnouncement';
 import { useBackKey } from 'app/hooks/useBackKey';
 import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { mobileUITranslation } from 'mobile-ui/mobileUITranslation';
@@ -51,6 +52,7 @@ export function Popover({
     // Scrolling moves the anchor without a new layout.
     measureAnchor();
     setIsVisible(true);
+    announce(content);
   }
 
   function dismiss() {
