@@ -62,6 +62,18 @@ test('scrolling brings every page, and then asks no further', async ({ page, ser
   expect(queries).toMatchObject([{ limit: '8' }, { skip: '8' }, { skip: '16' }, { skip: '20' }]);
 });
 
+test.describe('on a tall phone', () => {
+  test.use({ viewport: { width: 412, height: 915 } });
+
+  test('the second page comes by itself, since the first leaves nothing to scroll', async ({ page, service }) => {
+    await service.delay({ path: `${FEED}/unseen`, times: 'always' }, 3000);
+    await openFeedAsAna(page);
+    await expect(rows(page)).toHaveCount(16);
+    await page.waitForTimeout(1000);
+    expect(await service.requests(FEED, 'GET')).toHaveLength(2);
+  });
+});
+
 test('a notification opens a rating, a recommendation or its link', async ({ page }) => {
   await openFeedAsAna(page);
 

@@ -31,10 +31,7 @@ async function press(name: string | RegExp) {
 }
 
 async function reachEnd() {
-  const sizes = { contentSize: { height: 1000 }, layoutMeasurement: { height: 700 } };
-  for (const y of [100, 300]) {
-    fireEvent.scroll(screen.getByTestId(IDS.List), { nativeEvent: { ...sizes, contentOffset: { y } } });
-  }
+  fireEvent(screen.getByTestId(IDS.List), 'endReached');
   await settle();
 }
 
@@ -103,7 +100,10 @@ describe('loading', () => {
 
   test('the end of the list asks for one page at a time, and after a failure waits for the user', async () => {
     const answer = fakeHttp.hold('GET', NEXT_PAGE);
-    await openFeed();
+    fakeHttp.hold('GET', '/unseen');
+    const { store } = await openFeed();
+    // Where the first page fits on the screen, its end is reached once and never again: the bell must not get in the way.
+    act(() => void store.dispatch(NotificationFeedThunks.notificationsCount()));
     await reachEnd();
     await reachEnd();
     expect(screen.getByTestId(IDS.LoadingMore)).toBeTruthy();

@@ -10,9 +10,9 @@ export function useNotificationFeed() {
   const dispatch = useAppDispatch();
   const { notifications, refreshing, isFetchMore, error } = useAppSelector(notificationFeedSelector);
 
-  /** Asks for nothing, and gives no outcome, before the first page or beside another request. */
+  /** Asks for nothing, and gives no outcome, before the first page or while another such page is on its way. */
   async function fetchMoreNotificationFeed() {
-    if (!notifications || refreshing || isFetchMore) return undefined;
+    if (!notifications || isFetchMore) return undefined;
     NotificationFeedAT.loadMore();
     return dispatch(NotificationFeedThunks.loadMore(notifications.length));
   }
