@@ -7,10 +7,7 @@ const subscribe = (onChange: () => void) =>
   appActivity.subscribe((activity) => activity === 'foreground' && onChange());
 const readDay = () => dayjs().format('YYYY-MM-DD');
 
-/**
- * The current day, from its first moment. An app that was left open overnight comes back on the next one: a component that
- * read the clock while drawing would not, since the compiler keeps what it read.
- */
+/** The current day, from its first moment. An app that was left open overnight comes back on the next one, see `useNow`. */
 export function useToday(): Dayjs {
   return dayjs(useSyncExternalStore(subscribe, readDay));
 }

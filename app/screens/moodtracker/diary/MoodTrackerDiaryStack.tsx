@@ -1,6 +1,7 @@
 import { Header } from 'app/components/legacy/Header';
 import { TopTabs } from 'app/components/top-tabs/TopTabs';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useToday } from 'app/hooks/useToday';
 import { NavigationService } from 'app/navigation/NavigationService';
 import {
   MOODTRACKER_DIARY_ANALYSIS,
@@ -15,7 +16,6 @@ import { NavButton } from 'mobile-ui/nav-bar/NavButton';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RecordsScreen } from './RecordsScreen';
-import { useToday } from './useToday';
 
 export function MoodTrackerDiaryStack() {
   const t = useTranslation('MOODTRACKER_DIARY.TAB_BAR');
@@ -23,7 +23,7 @@ export function MoodTrackerDiaryStack() {
 
   // Here and not in a tab, since a link may open either.
   const { loadMonthAndPrevious } = useDiaryMonths();
-  const today = useToday();
+  const today = useToday().valueOf();
   const loadRecent = useEffectEvent(() => loadMonthAndPrevious(new Date()));
   useEffect(() => loadRecent(), [today]);
 

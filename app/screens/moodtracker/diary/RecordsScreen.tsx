@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ContentWrapper } from 'app/components/content-wrapper/ContentWrapper';
+import { useToday } from 'app/hooks/useToday';
 import { DiaryCalendar } from 'app/screens/moodtracker/calendar/DiaryCalendar';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -8,13 +9,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalRecords } from './ModalRecords';
 import { useRecordsScreen } from './useRecordsScreen';
-import { useToday } from './useToday';
 
 const MIN_RESTING_HEIGHT = 150;
 
 /** Left open overnight, it begins anew: else the next record would be one for yesterday. */
 export function RecordsScreen() {
-  return <Records key={useToday()} />;
+  return <Records key={useToday().valueOf()} />;
 }
 
 /** The calendar, and under it the records of the chosen day, in a sheet that can be pulled over it. */

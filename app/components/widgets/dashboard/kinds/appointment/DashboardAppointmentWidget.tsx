@@ -29,7 +29,7 @@ export function DashboardAppointmentWidget(props: IWidgetProps<{ appointment: Pa
   const { id: appointmentId, startsAt, professionalId, professionalName, completed = false } = appointment ?? {};
   // Worked out anew each day, not each minute: a press that comes too early leads to the list of sessions, which knows.
   const today = useToday().valueOf();
-  const session = useMemo(() => getSessionInfo(startsAt, completed), [startsAt, completed, today]);
+  const session = useMemo(() => getSessionInfo(startsAt, completed, new Date()), [startsAt, completed, today]);
 
   const variant = useRemoteConfig(TEST.key, null, false);
   const plans = useAppSelector(hasActiveCorpSubsWithoutCoordinatedCareSelector);

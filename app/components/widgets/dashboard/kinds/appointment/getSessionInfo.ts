@@ -2,7 +2,7 @@ import { checkIsSessionAboutToStart } from 'app/components/widgets/rules/checkIs
 import { dayjs } from 'app/utils/dates';
 
 /** Days are those of the phone's time zone. */
-export function getSessionInfo(startsAt: string | Date | undefined, completed: boolean, now = new Date()) {
+export function getSessionInfo(startsAt: string | Date | undefined, completed: boolean, now: Date) {
   if (!startsAt) return { isHighlighted: false, isSessionToday: false, isSessionAboutToStart: false };
   const start = dayjs(startsAt);
   return {
