@@ -96,6 +96,17 @@ describe('a save', () => {
     expect(openRoutes()).toEqual(routes);
   });
 
+  test('after midnight is for the evening on which the emotion was chosen, and shows it there', async () => {
+    await renderNavigation(await signInForRequests());
+    await openFlow({});
+    await press('Tristeza');
+    jest.setSystemTime(new Date('2030-01-11T11:00:00.000Z'));
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Sono' }));
+    await press('Salvar');
+    expect(saves()).toMatchObject([{ json: { targetDate: expect.stringMatching(/^2030-01-10/) } }]);
+    expect(screen.getByRole('button', { name: /, 10 de janeiro/, selected: true })).toBeOnTheScreen();
+  });
+
   test('before a session goes on to its link', async () => {
     const open = jest.spyOn(urlOpener, 'open').mockResolvedValue(undefined as never);
     await renderNavigation(await signInForRequests());

@@ -23,7 +23,8 @@ export function ReasonsScreen() {
   const t = useTranslation('MOOD_TRACKER');
   const { emotion, isRetroactive = false } = useRouteParams<typeof REASONS_SCREEN>();
   const { reasons: groups, reasonsError, fetchReasons } = useMoodtracker();
-  const { saving, onSave } = useMoodtrackerRecord(isRetroactive);
+  const [chosenAt] = useState(() => new Date());
+  const { saving, onSave } = useMoodtrackerRecord(isRetroactive, chosenAt);
   const { handleRecommendation } = useRecommendationByReasons();
   const [selectedIds, setSelectedIds] = useState<Identifier[]>([]);
 
