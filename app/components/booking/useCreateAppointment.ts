@@ -103,15 +103,17 @@ export function useCreateAppointment({
   };
 }
 
-/** Shows each failure of a booking once, and tells `onShown` its HTTP status. */
+const TIME_TAKEN = 409;
+
+/** Shows each failure of a booking once. `onTimeTaken` loads the times anew that offered the taken one. */
 export function useBookingErrorAlert(
   { error, errorCode, markErrorAsConsumed }: ReturnType<typeof useCreateAppointment>,
-  onShown?: (errorCode?: number) => void,
+  onTimeTaken?: () => void,
 ): void {
   const showAlert = useSystemAlert();
   const show = useEffectEvent((text: string) => {
     showAlert(I18n.t('SLOTS.ERROR_TITLE'), text);
-    onShown?.(errorCode);
+    if (errorCode === TIME_TAKEN) onTimeTaken?.();
     markErrorAsConsumed();
   });
   useEffect(() => {

@@ -103,6 +103,7 @@ export function Schedule({
               professional={professional}
               timezoneId={timezoneId}
               onBookingStateChange={setIsBooking}
+              onTimeTaken={reload}
               testID={`${testID}-slots`}
             />
           )}

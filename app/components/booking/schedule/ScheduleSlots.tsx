@@ -39,6 +39,7 @@ interface IScheduleSlotsProps extends IScheduleModeProps {
   timezoneId: string;
   trackParams?: TrackerParams;
   onBookingStateChange: (isBooking: boolean) => void;
+  onTimeTaken: () => void;
   testID?: string;
 }
 
@@ -55,7 +56,7 @@ export function ScheduleSlots(props: IScheduleSlotsProps) {
   const [selectedStart, setSelectedStart] = useState<Dayjs>();
   const from = useTrackerRouteParams().trackerParams.from || props.trackParams?.from;
   const booking = useCreateAppointment({ professional, invitationAppointment, from });
-  useBookingErrorAlert(booking);
+  useBookingErrorAlert(booking, props.onTimeTaken);
 
   useEffect(() => {
     onBookingStateChange(booking.isBooking);

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useAppFocusEffect } from 'app/hooks/useAppFocusEffect';
 import type { Identifier } from 'app/services/Identifier';
 import type { AvailabilitySlot } from 'app/services/professionals/AvailabilitySlot';
+import { mySessionRescheduleSuccess } from 'app/store/appointments/appointmentSelectors';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { professionalResourceSelector } from 'app/store/professionals/professionalSelectors';
@@ -43,10 +44,12 @@ export function useDaySlots({ professionalId, day, isForRecurrence, onLoad }: Da
       setSettled({ key, slots: result.outcome === 'done' ? result.answer.slots : undefined });
   }
 
+  // A session that could not be moved was often to have a time that somebody else has taken.
+  const wasMoveRefused = useAppSelector(mySessionRescheduleSuccess) === false;
   const loadShownDay = useEffectEvent(load);
   useEffect(() => {
     if (isFocused) void loadShownDay();
-  }, [isFocused, key]);
+  }, [isFocused, key, wasMoveRefused]);
   useAppFocusEffect(() => isFocused && load());
 
   const own = settled?.key === key && !held.isLoading ? settled : undefined;

@@ -42,8 +42,6 @@ interface ISlotsProps {
   testID?: string;
 }
 
-const SLOT_TAKEN = 409;
-
 /** The foot of a search card: the day's free times, of which a press books one. */
 export function Slots(props: ISlotsProps) {
   const { professional, nextSlot, timezoneId, loadSlots } = props;
@@ -51,7 +49,7 @@ export function Slots(props: ISlotsProps) {
   const t = useTranslation('SLOTS');
   const { isExpVariantAEnabled } = useSearchProfessionalCardABTest();
   const booking = useCreateAppointment({ professional, from: props.from || FROM_TYPE.SearchScreen });
-  useBookingErrorAlert(booking, (code) => code === SLOT_TAKEN && loadSlots?.());
+  useBookingErrorAlert(booking, loadSlots);
 
   const unpaid = useAppSelector(unpaidBookings);
   const slots = withHeldTimes(props.availabilitySlots, unpaid, professional.id, props.date);
