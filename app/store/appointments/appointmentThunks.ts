@@ -5,6 +5,7 @@ import type { Identifier } from 'app/services/Identifier';
 import { forSameUser } from 'app/services/session/forSameUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { currentUserSelector } from 'app/store/account/accountSelectors';
+import { reloadAfterSessionChange } from 'app/store/account/thunks/reloadPlans';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { latestWins } from 'app/utils/latestWins';
 import type { Dayjs } from 'dayjs';
@@ -124,8 +125,7 @@ function change(actions: ChangeActions, send: () => Promise<void>, options: Chan
       onAnswer() {
         dispatch(actions.success());
         if (options.endsHold !== undefined) dispatch(HeldTimeActionCreators.ended(options.endsHold));
-        // The home shows the next session and the invitations.
-        dispatch(DashboardThunks.load(true));
+        dispatch(reloadAfterSessionChange());
         options.onSuccess?.();
       },
       onFailure(error) {

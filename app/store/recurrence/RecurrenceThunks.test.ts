@@ -76,6 +76,22 @@ test.each(changes)('%s is sent once, however often it is asked for', async (_cas
   expect(fakeHttp.requests(method, url).map(({ json }) => json)).toEqual([body]);
 });
 
+test.each(changes)('%s asks again for the credits of the plans, unseen', async (...change) => {
+  const [, method, url, thunk] = change;
+  const PLANS = '/main/subscriptions';
+  fakeHttp.on('GET', PLANS, { json: { corporate: [], subscriptions: [] } });
+  await settle(5000);
+  const before = fakeHttp.requests('GET', PLANS).length;
+  const bannerBefore = store.getState().appShell.errorFeedback;
+
+  fakeHttp.on(method, url, { json: { id: 3 } });
+  fakeHttp.once('GET', PLANS, { status: 500 });
+  await store.dispatch(thunk());
+  await settle(4000);
+  expect(fakeHttp.requests('GET', PLANS)[before]).toBeDefined();
+  expect(store.getState().appShell.errorFeedback).toBe(bannerBefore);
+});
+
 test.each([
   [
     'no frequency',
@@ -143,6 +159,16 @@ test("the caller gets the server's words, the slice the app's", async () => {
   expect(slice().error).toBe(I18n.t('RECURRENCE.SCHEDULING.FAILURE'));
 });
 
+test('a series that was ended on another phone leaves the list once its deletion is refused', async () => {
+  const gone = { id: 1, frequency: 'WEEKLY', originSessionDate: '2030-01-01T10:00:00Z', professionalId: 4 };
+  store.dispatch(RecurrenceActionCreator.fetch.success({ recurringSchedules: [gone] }));
+  fakeHttp.on('DELETE', `${SERIES}/1`, { status: 404, json: { messageI18n: 'Já foi encerrada.' } });
+  fakeHttp.on('GET', SERIES, { json: { recurringSchedules: [] } });
+  await store.dispatch(Thunks.deleteRecurrence(1, reason, false));
+  await settle();
+  expect(slice().recurringSessions).toEqual({ recurringSchedules: [] });
+});
+
 test.each(['null', '{}'])('a reply of %s does not say that there is no series', async (text) => {
   fakeHttp.on('GET', SERIES, { text });
   await store.dispatch(Thunks.getRecurringSessions());
@@ -169,5 +195,5 @@ test.each([
   const onFailure = jest.fn();
   fakeHttp.on('POST', SERIES, reply);
   await store.dispatch(Thunks.recurringSchedule(7, 'WEEKLY', undefined, undefined, undefined, onFailure));
-  expect(onFailure).toHaveBeenCalledWith(I18n.t('UTILS.ERROR_UNKNOWN'), undefined);
+  expect(onFailure).toHaveBeenCalledWith(I18n.t('RECURRENCE.SCHEDULING.FAILURE'), undefined);
 });

@@ -10,11 +10,11 @@ import type {
   RecurringSchedule,
   RecurringScheduleList,
 } from 'app/services/recurrence/RecurringSchedule';
+import { serverTextOf } from 'app/services/serverTextOf';
 import { forSameUser } from 'app/services/session/forSameUser';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppDispatch, AppThunk } from 'app/store/AppThunk';
-import { reloadPlans } from 'app/store/account/thunks/reloadPlans';
-import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
+import { reloadAfterSessionChange } from 'app/store/account/thunks/reloadPlans';
 import { latestWins } from 'app/utils/latestWins';
 import type { Dayjs } from 'dayjs';
 import type { UnknownAction } from 'redux';
@@ -36,13 +36,13 @@ const whenSignedIn =
     if (getState().account.session.data) await thunk(...store);
   };
 
-/** The store keeps the app's own text of a failure; the caller is told the server's. */
+/** The store keeps the app's own text of a failure. The caller is told the server's reason, if it gave one. */
 const failing =
   (dispatch: AppDispatch, toAction: (text: string) => UnknownAction, text: string, onFailure?: OnFailure) =>
   (error: unknown) => {
-    const serverText = catchError(error);
+    const reason = catchError(error, text);
     dispatch(toAction(text));
-    onFailure?.(serverText);
+    onFailure?.(reason);
   };
 
 const isId = (id?: Identifier): id is Identifier => Boolean(id) || id === 0;
@@ -93,8 +93,7 @@ export const RecurrenceThunks = {
         onSuccess?.(recurrence, startDate);
         after(SHEET_LEAVING_MS, () => {
           dispatch(Actions.send.success(recurrence));
-          dispatch(DashboardThunks.load(true));
-          dispatch(reloadPlans(true));
+          dispatch(reloadAfterSessionChange());
         });
       }
 
@@ -141,15 +140,15 @@ export const RecurrenceThunks = {
       await forSameUser(RecurrenceService.deleteRecurrence({ reason, cancelSessions, recurringScheduleId }), {
         onAnswer(result) {
           dispatch(Actions.delete.success(recurringScheduleId));
-          dispatch(reloadPlans(true));
+          dispatch(reloadAfterSessionChange());
           onSuccess?.(recurringScheduleId, reason.value, cancelSessions, result);
         },
-        onFailure: failing(
-          dispatch,
-          Actions.delete.failure,
-          I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.DELETE_FAILURE'),
-          onFailure,
-        ),
+        onFailure(error) {
+          const text = I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.DELETE_FAILURE');
+          failing(dispatch, Actions.delete.failure, text, onFailure)(error);
+          // A refused series may have been ended on another phone.
+          if (serverTextOf(error)) void dispatch(RecurrenceThunks.getRecurringSessions());
+        },
       });
     }),
 
@@ -171,13 +170,13 @@ export const RecurrenceThunks = {
       await forSameUser(RecurrenceService.editRecurrence(recurringScheduleId, frequency, date), {
         onAnswer(recurrence) {
           dispatch(Actions.edit.success(recurrence));
-          dispatch(reloadPlans(true));
+          dispatch(reloadAfterSessionChange());
           onSuccess?.(recurrence);
         },
         onFailure: failing(
           dispatch,
           Actions.edit.failure,
-          I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.EDIT_FAILURE'),
+          I18n.t('RECURRING_SESSIONS.EDITING.ERROR.BODY_TITLE'),
           onFailure,
         ),
       });

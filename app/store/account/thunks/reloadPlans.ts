@@ -1,4 +1,5 @@
 import type { AppThunk } from 'app/store/AppThunk';
+import { currentUserSelector } from 'app/store/account/accountSelectors';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
@@ -18,5 +19,24 @@ export function reloadPlansWithContent(): AppThunk {
     void dispatch(reloadPlans(true));
     void dispatch(LibraryThunks.loadLibrary());
     void dispatch(DashboardThunks.load(true));
+  };
+}
+
+/** For plans that may have changed without a press on them. No screen shows this load as busy, or as failed. */
+export function refreshPlans(): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    if (!currentUserSelector(getState())) return;
+    await dispatch(loadPlansForSure({ showActive: false, listAll: true }, { isSilent: true }));
+  };
+}
+
+/**
+ * After the user has booked, moved or cancelled sessions. The home shows the next one. A plan has paid with a credit, or
+ * got one back, and the search shows what the plan still pays.
+ */
+export function reloadAfterSessionChange(): AppThunk {
+  return (dispatch) => {
+    void dispatch(DashboardThunks.load(true));
+    void dispatch(refreshPlans());
   };
 }
