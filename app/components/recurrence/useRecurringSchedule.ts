@@ -19,7 +19,6 @@ import { RecurrenceThunks } from 'app/store/recurrence/RecurrenceThunks';
 import { recurrenceSelector } from 'app/store/recurrence/recurrenceSelector';
 import type { Dayjs } from 'dayjs';
 import { toasts } from 'mobile-ui/corvel/toast/toasts';
-import { recurrenceTranslation } from './recurrenceTranslation';
 import { ConfirmationSheetIDs } from './useConfirmationSheet';
 import { HANDOVER_MS } from './useHandover';
 
@@ -46,7 +45,7 @@ export function useRecurringSchedule(from?: string) {
     return outcome.answer;
   }
 
-  function showCustomResult(result: { recurrence: RecurringSchedule } | { error: string }) {
+  function showCustomResult(result: { recurrence: RecurringSchedule } | { error: { text: string } }) {
     const { CustomScheduleMain, CustomScheduleSuccess } = RecurrenceRoutes;
     RecurrenceAT.customScheduleModalCloseAlert({ from });
     hideThese([ConfirmationSheetIDs.CustomSeries]);
@@ -68,11 +67,11 @@ export function useRecurringSchedule(from?: string) {
   function onFailure(error: string, startDate?: Dayjs) {
     if (startDate) {
       RecurrenceAT.recurringCustomSchedule({ from, error });
-      return showCustomResult({ error });
+      return showCustomResult({ error: { text: error } });
     }
     RecurrenceAT.recurringSchedule({ from, error });
     toasts.dismissAll();
-    showFailureToast(error || recurrenceTranslation('SCHEDULING.FAILURE'));
+    showFailureToast(error);
   }
 
   /** Only the custom schedule gives a `startDate`. */
