@@ -6,6 +6,7 @@ import { useHeldState } from 'app/hooks/useHeldState';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { ServicePostSessionRating } from 'app/services/ratings/ServicePostSessionRating';
 import type { SessionRatingAnswers, SessionRatingSheet } from 'app/services/ratings/SessionRating';
+import { serverTextOf } from 'app/services/serverTextOf';
 import type { TrackedSessionRating } from 'app/store/post-session-rating/PostSessionRatingActionCreator';
 import { settleRequest } from 'app/store/settleRequest';
 import { type RefObject, useEffect } from 'react';
@@ -16,6 +17,12 @@ interface Progress {
   data: SessionRatingSheet;
   /** What has been typed and chosen, and not yet sent. */
   draft: SessionRatingAnswers;
+}
+
+interface Sending {
+  errorStepName: string;
+  /** The server's reason, as for a session that was rated on another phone. */
+  refusal?: string;
 }
 
 /** A sheet that gave way to another screen goes on where it was, as long as the store has the rating that it is about. */
@@ -31,7 +38,7 @@ function holderOf(rating: TrackedSessionRating) {
 export function useRatingSheet(rating: TrackedSessionRating) {
   const { value, change } = useHeldState<Progress>(holderOf(rating), { data: startSheet(rating), draft: {} });
   const { data, draft } = value;
-  const sending = useFetchingState({ loading: false, error: false, errorStepName: '' });
+  const sending = useFetchingState<Sending>({ loading: false, error: false, errorStepName: '' });
   const recurrence = useRecurrenceCheck({
     from: rating.trackingFrom || FROM_TYPE.OpenSessionRating,
     appointmentId: rating.sessionId,
@@ -52,7 +59,7 @@ export function useRatingSheet(rating: TrackedSessionRating) {
         sending.setOff();
         if (next.completed) emitCompleteSessionRating();
       },
-      onFailure: () => sending.setOnError(),
+      onFailure: (error) => sending.setOnError({ refusal: serverTextOf(error) }),
     });
   });
 
@@ -62,6 +69,7 @@ export function useRatingSheet(rating: TrackedSessionRating) {
     loading: sending.loading,
     error: sending.error,
     errorStepName: sending.errorStepName,
+    refusal: sending.refusal,
     draft,
     changeDraft: (answers: SessionRatingAnswers) => change({ draft: { ...draft, ...answers } }),
     onFinishedStep,
