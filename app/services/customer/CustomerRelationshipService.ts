@@ -1,4 +1,5 @@
 import { Environment } from 'app/config/environment/Environment';
+import { HttpRequestError, NOT_FOUND } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { ApiService } from 'app/services/ApiService';
 import type { Identifier } from 'app/services/Identifier';
 import { userHeaders } from 'app/services/session/userHeaders';
@@ -34,12 +35,14 @@ export const CustomerRelationshipService = {
     return reply?.data ?? undefined;
   },
 
+  /** One that is gone, as from another phone, counts as removed. */
   async remove(id: Identifier, nature: CustomerRelationshipNature): Promise<{ success: true }> {
-    await VelmoriApiAdapter.delete({
-      path: api.getPath([convertRelationshipNatureToKebab(nature), id]),
-      data: { source: SOURCE },
-      headers: await userHeaders(),
-    });
+    const path = api.getPath([convertRelationshipNatureToKebab(nature), id]);
+    try {
+      await VelmoriApiAdapter.delete({ path, data: { source: SOURCE }, headers: await userHeaders() });
+    } catch (error) {
+      if (!(error instanceof HttpRequestError) || error.type !== NOT_FOUND) throw error;
+    }
     return { success: true };
   },
 };

@@ -15,5 +15,6 @@ export const CustomerRelationshipActionCreators = {
     payload: { id, active },
   }),
   updateLoading: (loading: boolean) => ({ type: CustomerRelationshipActions.LOADING, payload: { loading } }),
-  failure: (error: string) => ({ type: CustomerRelationshipActions.FAILURE, payload: {}, error }),
+  /** The error raises the banner; its text is kept. */
+  failure: (error: unknown, text: string) => ({ type: CustomerRelationshipActions.FAILURE, payload: { text }, error }),
 };

@@ -35,6 +35,22 @@ test.each([
   expect({ data, error, isLoading }).toEqual({ ...expected, isLoading: false });
 });
 
+test.each([
+  ['is gone is removed here too', 404, [], undefined],
+  ['the server keeps stays, with the reason', 409, [1], 'Tente amanhã'],
+])('a bookmark that %s', async (_case, status, ids, message) => {
+  jest.spyOn(LoggerService, 'error').mockImplementation();
+  fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile-token' } });
+  fakeHttp.on('GET', '/customer/v1/relationship', { json: { data: bookmark } });
+  fakeHttp.on('DELETE', '/relationship/bookmark/1', { status, json: { messageI18n: 'Tente amanhã' } });
+  const { store } = createAppStore();
+  await store.dispatch(RelationshipThunks.getAll());
+  await store.dispatch(RelationshipThunks.remove(1, 'BOOKMARK'));
+  const { customerRelationships, appShell } = store.getState();
+  expect(customerRelationships.data?.BOOKMARK?.filter(({ active }) => active).map(({ id }) => id)).toEqual(ids);
+  expect(appShell.errorFeedback.message).toBe(message);
+});
+
 test('a list that is asked for while a bookmark is on its way does not lose it', async () => {
   let kept: object[] = [];
   fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile-token' } });

@@ -44,7 +44,7 @@ export const RelationshipThunks = {
       },
       onFailure(error) {
         hasFailed = true;
-        dispatch(failure(catchError(error)));
+        dispatch(failure(error, catchError(error)));
       },
     });
     return !hasFailed;
@@ -70,7 +70,7 @@ export const RelationshipThunks = {
         },
         onFailure(error) {
           const text = catchError(error);
-          dispatch(failure(text));
+          dispatch(failure(error, text));
           onError?.(text);
         },
       });
@@ -98,7 +98,7 @@ export const RelationshipThunks = {
         },
         onFailure(error) {
           const text = catchError(error);
-          dispatch(failure(text));
+          dispatch(failure(error, text));
           dispatch(updateActive(id, true));
           onError?.(text);
         },

@@ -28,7 +28,7 @@ test.each([
   ],
   [
     'a failure drops only the temporary ones',
-    [add(1), add(-1, { isTemporary: true }), Relationships.failure('down')],
+    [add(1), add(-1, { isTemporary: true }), Relationships.failure(new Error(), 'down')],
     [1],
     false,
   ],

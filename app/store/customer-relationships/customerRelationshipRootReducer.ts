@@ -37,10 +37,10 @@ export const customerRelationshipRootReducer = createReducer<CustomerRelationshi
     [CustomerRelationshipActions.ACTIVE]: (state, { payload }) =>
       override(state, payload.id, { active: payload.active }),
     [CustomerRelationshipActions.LOADING]: (state, { payload }) => ({ ...state, isLoading: payload.loading }),
-    [CustomerRelationshipActions.FAILURE]: (state, { error }) => ({
+    [CustomerRelationshipActions.FAILURE]: (state, { payload }) => ({
       ...state,
       data: changeLists(state.data, (list) => list.filter(({ isTemporary }) => !isTemporary)),
-      error,
+      error: payload.text,
     }),
     [SESSION_USER_CHANGED]: () => customerRelationshipInitialState,
   },
