@@ -30,7 +30,7 @@ export function FeedbackPaymentCard({ paymentMethod, paypal, wireTransfer, isPai
         <Text.Headline2 role="heading" align="center">
           {t(isPaid ? 'SUCCESS_TEXT' : 'NEXT_STEP.TITLE')}
         </Text.Headline2>
-        <Text.Body2 align="center" color={Color.Text.SlateGray}>
+        <Text.Body2 role="alert" align="center" color={Color.Text.SlateGray}>
           {t(isPaid ? 'CONFIRMED_PAYMENT' : 'NEXT_STEP.SUBTITLE')}
         </Text.Body2>
       </View>
