@@ -105,4 +105,13 @@ describe('a user', () => {
     await move(() => answer({ status: 500 }));
     expect(field().props.value).toBe('Não estou bem');
   });
+
+  test('an e-mail address is sent without the space that a keyboard puts after it', async () => {
+    const question = { ...GREETING, userInput: { text: { type: 'email' } } };
+    fakeHttp.on('POST', LOG, { json: { messages: [question] } });
+    await open();
+    await move(() => fireEvent.changeText(screen.getByLabelText('Sua resposta'), 'Ana@exemplo.com.br '));
+    await move(() => fireEvent.press(screen.getByRole('button', { name: 'Enviar resposta' })));
+    expect(JSON.stringify(fakeHttp.requests('POST', '/main/reply')[0]?.json)).toContain('"ana@exemplo.com.br"');
+  });
 });

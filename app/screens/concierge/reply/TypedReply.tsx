@@ -33,10 +33,12 @@ export function TypedReply({ type, unsent, onSend }: ITypedReplyProps) {
   const [complaint, setComplaint] = useState('');
 
   function send() {
-    if (type === EMAIL && !EMAIL_REGEX.test(text)) return setComplaint(t('INVALID_EMAIL'));
+    // Keyboards put a space after a suggested address.
+    const email = text.trim().toLowerCase();
+    if (type === EMAIL && !EMAIL_REGEX.test(email)) return setComplaint(t('INVALID_EMAIL'));
     if (type === PASSWORD && text.length < PASSWORD_MIN_LENGTH) return setComplaint(t('SHORT_PASSWORD'));
     if (!date && !text) return;
-    onSend(date ?? (type === EMAIL ? text.toLowerCase() : text));
+    onSend(date ?? (type === EMAIL ? email : text));
     setComplaint('');
   }
 
