@@ -5,6 +5,7 @@ import { currentUserSelector } from 'app/store/account/accountSelectors';
 import { SubscriptionActionCreators } from 'app/store/account/SubscriptionActionCreators';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { loadPlansForSure } from './loadPlans';
+import { refreshPlans } from './reloadPlans';
 
 const { cancel, reactivate } = SubscriptionActionCreators.generic;
 
@@ -38,8 +39,10 @@ function changeStatus({ actions, send, reloadsDashboard }: StatusChange): AppThu
     try {
       await send();
     } catch (error) {
-      if (isSameUser()) dispatch(actions.failure(error));
-      return;
+      if (!isSameUser()) return;
+      dispatch(actions.failure(error));
+      // The plan may have ended meanwhile, or have been changed on another phone.
+      return dispatch(refreshPlans());
     }
     if (!isSameUser()) return;
     if (reloadsDashboard) void dispatch(DashboardThunks.load(true));

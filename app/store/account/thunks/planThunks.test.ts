@@ -176,6 +176,14 @@ test.each([
   expect((await readProfessionalsFilter()).subscriptionId).toBe('own');
 });
 
+test('a plan that has ended meanwhile goes from the list once its cancellation is refused', async () => {
+  fakeHttp.on('DELETE', CORPORATE, { status: 409, json: { messageI18n: 'Este benefício já terminou.' } });
+  fakeHttp.on('GET', LIST, { json: { corporate: [], subscriptions: [] } });
+  await store.dispatch(cancelCorporateSubscription('company'));
+  expect(account().corporateSubscriptions.data).toEqual([]);
+  expect(store.getState().appShell.errorFeedback.message).toBe('Este benefício já terminou.');
+});
+
 test('plans that could not be loaded as a session began are asked for until they come, with one banner', async () => {
   await store.dispatch(logOut(() => {}));
   fakeIdentity.signIn();
