@@ -2,9 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { useHelpInSight } from 'app/store/hooks/useHelpInSight';
 import { Color } from 'mobile-ui/colors/Color';
+import { KeyboardSafeView } from 'mobile-ui/keyboard/KeyboardSafeView';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { NavButton } from 'mobile-ui/nav-bar/NavButton';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type ConversationOptions, useConversation } from './conversation/useConversation';
 import { MessageList } from './list/MessageList';
 
@@ -26,7 +27,7 @@ export function ConversationScreen({ title, onClose, ...options }: IConversation
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <KeyboardSafeView style={styles.screen}>
       <NavBar
         title={title}
         showBackButton={false}
@@ -34,7 +35,7 @@ export function ConversationScreen({ title, onClose, ...options }: IConversation
         rightButtons={[<NavButton.Close key="close" tintColor={Color.White} onPress={close} />]}
       />
       <MessageList {...list} />
-    </KeyboardAvoidingView>
+    </KeyboardSafeView>
   );
 }
 

@@ -2,11 +2,12 @@ import { useBackKey } from 'app/hooks/useBackKey';
 import { os } from 'app/platform/os';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
+import { KeyboardSafeView } from 'mobile-ui/keyboard/KeyboardSafeView';
 import { LoadingOverlay } from 'mobile-ui/loading/LoadingOverlay';
 import type { INavBarProps } from 'mobile-ui/nav-bar/INavBarProps';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 type BarProps = Pick<
@@ -71,9 +72,9 @@ export function CheckoutScreenContainer({
 
   if (!avoidKeyboard) return frame;
   return (
-    <KeyboardAvoidingView behavior={avoidKeyboardBehavior} style={styles.frame} testID={`${testID}-avoid-keyboard`}>
+    <KeyboardSafeView behavior={avoidKeyboardBehavior} style={styles.frame} testID={`${testID}-avoid-keyboard`}>
       {frame}
-    </KeyboardAvoidingView>
+    </KeyboardSafeView>
   );
 }
 

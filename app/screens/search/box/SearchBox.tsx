@@ -11,13 +11,14 @@ import { useFuzzySearch } from 'mobile-ui/fuzzy-search/useFuzzySearch';
 import { unit } from 'mobile-ui/grid/unit';
 import { Icon } from 'mobile-ui/icons/Icon';
 import { IconName } from 'mobile-ui/icons/IconName';
+import { KeyboardSafeView } from 'mobile-ui/keyboard/KeyboardSafeView';
 import { navIcons } from 'mobile-ui/nav-bar/navIcons';
 import { Layer } from 'mobile-ui/sheet/Layer';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { getFontFamily } from 'mobile-ui/typography/getFontFamily';
 import { Text } from 'mobile-ui/typography/Text';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, KeyboardAvoidingView, StyleSheet, TextInput, View } from 'react-native';
+import { FlatList, StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SearchProfessionalResultItem } from './SearchProfessionalResultItem';
 import { addToSearchHistory, nameOf, queryOfEntry, readSearchHistory, type SearchHistoryEntry } from './searchHistory';
@@ -99,8 +100,7 @@ function OpenBox({ onSearch }: ISearchBoxProps) {
 
   return (
     <Layer onBack={backAction}>
-      <KeyboardAvoidingView
-        behavior="padding"
+      <KeyboardSafeView
         role="dialog"
         aria-label={t('OPEN')}
         style={styles.box}
@@ -142,7 +142,7 @@ function OpenBox({ onSearch }: ISearchBoxProps) {
           ListHeaderComponent={rows.length > 0 ? heading : null}
           ListEmptyComponent={history.isLoading ? null : nothing}
         />
-      </KeyboardAvoidingView>
+      </KeyboardSafeView>
     </Layer>
   );
 }

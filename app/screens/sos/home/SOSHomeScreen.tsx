@@ -5,8 +5,9 @@ import { useTranslation } from 'app/config/translations/useTranslation';
 import { SOSProviderDovrin } from 'app/screens/sos/phone/SOSProviderDovrin';
 import { SOSProviderSarvane } from 'app/screens/sos/queue/SOSProviderSarvane';
 import { Color } from 'mobile-ui/colors/Color';
+import { KeyboardSafeView } from 'mobile-ui/keyboard/KeyboardSafeView';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSOSScreenViewModel } from './useSOSScreenViewModel';
 
 export function SOSHomeScreen({ testID = 'SOSHomeScreen' }: { testID?: string }) {
@@ -15,7 +16,7 @@ export function SOSHomeScreen({ testID = 'SOSHomeScreen' }: { testID?: string })
   const scrollView = useScrollToFocusedInput(true);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen} testID={testID}>
+    <KeyboardSafeView style={styles.screen} testID={testID}>
       <NavBar title={t('NAV_TITLE')} themeColor="dark" showShadow={false} onPressGoBack={navBack} />
       <ContentWrapper isLoading={!providerConfig} statusBar={{ barStyle: 'light-content' }} useSafeArea={false}>
         <ScrollView ref={scrollView} contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled">
@@ -27,7 +28,7 @@ export function SOSHomeScreen({ testID = 'SOSHomeScreen' }: { testID?: string })
         </ScrollView>
       </ContentWrapper>
       <PublicHelpLines />
-    </KeyboardAvoidingView>
+    </KeyboardSafeView>
   );
 }
 
