@@ -36,7 +36,7 @@ function onPhone(os) {
 
 module.exports = {
   // A test that draws the whole app also pays for compiling it when the cache is cold.
-  testTimeout: 180_000,
+  testTimeout: 240_000,
   // With a `PORT` of its own, a command shares the machine with others.
   ...(process.env.PORT && { maxWorkers: 2 }),
   workerIdleMemoryLimit: '1200MB',

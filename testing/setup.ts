@@ -1,5 +1,6 @@
 import { provideLatePart } from 'app/platform/latePart';
 import './hideKnownWarnings';
+import './patience';
 import './setupDoors';
 import 'app/config/translations/lateScopes';
 

@@ -6,11 +6,10 @@ import { fakeIdentity } from 'testing/fakeIdentity';
 jest.mock('app/platform/http', () => ({ http: require('testing/fakeHttp').fakeHttp.door }));
 jest.mock('app/platform/identity', () => ({ identity: require('testing/fakeIdentity').fakeIdentity.door }));
 
-const PATIENCE = { timeout: 60_000 };
 const ACCOUNT = { email: 'ana@exemplo.com.br', password: 'Velmori#2026' };
 
 async function press(role: string, name: string) {
-  const target = await screen.findByRole(role, { name }, PATIENCE);
+  const target = await screen.findByRole(role, { name });
   await act(async () => fireEvent.press(target));
 }
 
@@ -32,11 +31,11 @@ test('the phone app starts from index.ts without a network, then signs in and op
   await press('button', 'Já tenho conta');
 
   answerAsTheServersWould();
-  fireEvent.changeText(await screen.findByLabelText('E-mail', {}, PATIENCE), ACCOUNT.email);
+  fireEvent.changeText(await screen.findByLabelText('E-mail'), ACCOUNT.email);
   fireEvent.changeText(screen.getByLabelText('Senha'), ACCOUNT.password);
   await press('button', 'ENTRAR');
-  await screen.findByRole('tab', { name: 'Início', selected: true }, PATIENCE);
+  await screen.findByRole('tab', { name: 'Início', selected: true });
 
   await press('tab', 'Buscar');
-  expect(await screen.findByText(/Helena Martins/, {}, PATIENCE)).toBeTruthy();
-}, 240_000);
+  expect(await screen.findByText(/Helena Martins/)).toBeTruthy();
+});
