@@ -83,6 +83,7 @@ export function ActionAlert(props: IActionAlertProps) {
           aria-modal
           aria-label={title}
           tabIndex={-1}
+          onAccessibilityEscape={onBack}
           style={[styles.card, { transform: [{ scale: cardScale }] }, props.modalStyles]}
         >
           {showYellowDots && <Image source={yellowDots} style={styles.dots} />}
