@@ -116,6 +116,7 @@ function Validation({ plan, state, errorText, value, setValue }: Activation & Pi
     <VelmoriTextInput
       label={t(`ACTIVATE_CORP.FIELD_LABEL.${field}`)}
       accessibilityLabel={t('LABELS.VALIDATION')}
+      keyboardType={field === 'email' ? 'email-address' : 'default'}
       autoCapitalize="none"
       autoCorrect={false}
       value={value}

@@ -37,6 +37,7 @@ export function B2bStepValidationCode() {
           {...input}
           label={t('LABEL', { field: t(`FIELD_LABEL.${kind}`) })}
           message={kind === 'any' ? input.message : undefined}
+          keyboardType={kind === 'email' ? 'email-address' : 'default'}
           onFocus={() => choose(undefined)}
           testID="validation-code"
         />

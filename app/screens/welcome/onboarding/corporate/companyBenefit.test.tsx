@@ -134,7 +134,9 @@ test.each(['incomplete', 'active'])(
     fakeHttp.on('POST', '/company/activate', { json: { ...withBoth, status } });
     const replyToTerms = fakeHttp.hold('POST', '/company/acceptTerms');
     await start({ ...AT_VALIDATION, subscription: withBoth });
-    await answer(COMPANY_EMAIL, 'ana@aurora.com.br');
+    // With the space that a keyboard puts after a suggested address.
+    await answer(COMPANY_EMAIL, 'ana@aurora.com.br ');
+    expect(JSON.stringify(fakeHttp.requests('POST', '/company/activate')[0]?.json)).toContain('"ana@aurora.com.br"');
     await turn(() => replyToTerms({ status: 500 }));
 
     expect(question()).toBe(PHONE_QUESTION);
