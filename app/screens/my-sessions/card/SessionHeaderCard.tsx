@@ -3,8 +3,8 @@ import { InPersonSessionIcon, OnlineSessionIcon } from 'app/components/booking/s
 import { MiniAvatar } from 'app/components/legacy/MiniAvatar';
 import { translateType } from 'app/config/tables/translateType';
 import { I18n } from 'app/config/translations/I18n';
-import { proposedStartOf } from 'app/screens/my-sessions/rules/cardRules';
 import type { Appointment } from 'app/services/appointments/Appointment';
+import { proposedStartOf } from 'app/services/appointments/proposedStartOf';
 import { SessionCardColors } from 'mobile-ui/colors/BookingColors';
 import { unit } from 'mobile-ui/grid/unit';
 import { useHasLargeLetters } from 'mobile-ui/responsive/useHasLargeLetters';

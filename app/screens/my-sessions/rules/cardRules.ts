@@ -3,6 +3,7 @@ import { Environment } from 'app/config/environment/Environment';
 import type { AppointmentStatus } from 'app/config/tables/AppointmentStatuses';
 import type { Appointment } from 'app/services/appointments/Appointment';
 import { parseInstant } from 'app/services/appointments/parseInstant';
+import { proposedStartOf } from 'app/services/appointments/proposedStartOf';
 
 /** The statuses in which a session waits for the user. */
 const WAITING_BADGES = {
@@ -32,11 +33,6 @@ export function getTrackingFromMySessionToCheckout(status: AppointmentStatus): s
 /** What the events about a session say of it. */
 export function sessionPayload({ id, professionalId, professionalAddress }: Appointment) {
   return { sessionId: id, professionalId, sessionType: professionalAddress ? 'in-person' : 'online' };
-}
-
-/** The new start that the professional proposes, while it waits for an answer. */
-export function proposedStartOf({ status, reschedule }: Appointment): string | undefined {
-  return (status === 'reschedule' && reschedule?.rescheduleUtcStartDate) || undefined;
 }
 
 export function formatDayAppointment(appointment: Appointment, isReschedule?: boolean) {
