@@ -63,11 +63,13 @@ function Reschedule({ appointment, slug }: { appointment: Appointment; slug?: st
   );
   const isCovered = useLingering(useAppSelector(mySessionRescheduleLoading));
 
-  const hasList = useAppSelector((state) => mySessionItems(state) !== undefined);
-  const ensureList = useEffectEvent(() => hasList || dispatch(findAppointments()));
+  const sessions = useAppSelector(mySessionItems);
+  const ensureList = useEffectEvent(() => sessions || dispatch(findAppointments()));
   useEffect(() => void ensureList(), []);
 
-  const currentTime = `${parseInstant(appointment.day).format('ddd, D [de] MMMM, HH[:]mm [GMT]Z')} (${placeOfZone(locale.timeZone())})`;
+  // After a refusal the list tells whether the professional has moved the session.
+  const { day } = sessions?.find(({ id }) => id === appointment.id) ?? appointment;
+  const currentTime = `${parseInstant(day).format('ddd, D [de] MMMM, HH[:]mm [GMT]Z')} (${placeOfZone(locale.timeZone())})`;
   const notice = (
     <View style={styles.notice}>
       <Text.Body1 role="heading" size={20} height={28} weight="600">
