@@ -9,7 +9,8 @@ import { Animated, Easing, ScrollView, StyleSheet } from 'react-native';
 
 const BAR_THEME = { background: Color.Background.Mist };
 
-interface IInfoPageProps extends Pick<IContentWrapperProps, 'isLoading' | 'error' | 'retry' | 'testID'> {
+interface IInfoPageProps
+  extends Pick<IContentWrapperProps, 'isLoading' | 'error' | 'messageError' | 'retry' | 'testID'> {
   fadeInMs: number;
   children: ReactNode;
 }

@@ -96,7 +96,9 @@ test('a retry repeats what failed, the features or the start', async () => {
   await press(RETRY);
   await press('Ver como funciona');
   await settle(1100);
+  fakeHttp.once('PATCH', '/7/start', { status: 409, json: { messageI18n: 'Esta jornada já começou.' } });
   await press('Começar minha jornada');
+  expect(screen.getByText('Esta jornada já começou.')).toBeOnTheScreen();
 
   fakeHttp.on('PATCH', '/7/start', { json: {} });
   const loadHome = jest.spyOn(DashboardThunks, 'load');
