@@ -7,6 +7,7 @@ import { useRequest } from 'app/components/requests/useRequest';
 import { openUrgentCare } from 'app/components/sos/sosNavigation';
 import { JourneyTabScreenBase } from 'app/components/widgets/journey-cards/JourneyTabScreenBase';
 import { I18n } from 'app/config/translations/I18n';
+import { useAppFocusEffect } from 'app/hooks/useAppFocusEffect';
 import { NavigationService } from 'app/navigation/NavigationService';
 import type { ParamsOf } from 'app/navigation/RouteParams';
 import type { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
@@ -56,6 +57,8 @@ function Journey({ linked }: { linked: Partial<ParamsOf<typeof MyJourneysRoutes.
   useEffect(() => goToLinkedTab(), [linked]);
 
   const refreshAll = () => Promise.all([dashboard.refresh(), overview.refresh()]);
+  // A session may have been moved while the app was away.
+  useAppFocusEffect(() => hasCards && refreshAll());
   const reloadAll = () => Promise.all([dashboard.reload(), overview.reload()]);
   const openSupport = () => NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Support, { journeyId });
 

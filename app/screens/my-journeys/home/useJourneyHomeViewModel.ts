@@ -4,6 +4,7 @@ import { MyJourneyATs } from 'app/analytics/trackers/MyJourneyATs';
 import { useFailureOverData } from 'app/components/requests/useFailureOverData';
 import { useRequest } from 'app/components/requests/useRequest';
 import { HttpRequestError } from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { useAppFocusEffect } from 'app/hooks/useAppFocusEffect';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { MyJourneysRoutes } from 'app/navigation/routes/my-journeys';
 import { useOnReturn } from 'app/navigation/useOnReturn';
@@ -47,8 +48,11 @@ export function useJourneyHomeViewModel() {
     if (data) onArrival(data.cards);
   }, [data]);
 
-  // The card's step is taken on a screen above. Left as it was, the card would ask for that step again.
-  useOnReturn(() => building && request.refresh());
+  // The card's step is taken on a screen above, and the journey is built while the app is away. Left as it was, the card
+  // would ask for that step again.
+  const refreshBuilding = () => building && request.refresh();
+  useOnReturn(refreshBuilding);
+  useAppFocusEffect(refreshBuilding);
 
   return { ...request, hasFailed, building, cards: cards.filter(shouldShowCard) };
 }
