@@ -511,6 +511,27 @@ describe('changing the cart', () => {
   });
 });
 
+test.each([
+  [
+    'a card that was removed on another phone',
+    'POST',
+    CHARGE,
+    { json: { error: { code: 'Failed', message: '', type: 'card_error' } } },
+  ],
+  ['a session that was cancelled during the charge', 'POST', FINALIZE, { status: 409 }],
+  ['a change', 'POST', CART, { status: 409 }],
+] as const)('once %s is refused, the cart is shown as it is now', async (_case, method, path, refusal) => {
+  const checkout = open();
+  const now = aCart({ items: { appointment: aCartAppointment({ status: 'cancelled' }) }, paymentMethods: [] });
+  fakeHttp.on(method, path, () => {
+    stored = now;
+    return refusal;
+  });
+  expect(await (path === CART ? checkout.setPaymentMethod('paypal') : checkout.confirmPurchase())).toBe(false);
+  await delay(0);
+  expect(checkout.state.currentCart()).toEqual(now);
+});
+
 test("a session without its professional's record still names them", async () => {
   const checkout = open();
   const appointment = { ...aCartAppointment({ professionalName: 'Helena Martins' }), professional: null };

@@ -62,17 +62,22 @@ export function useSlotHold({ professional, appointment, mayBookAgain }: SlotHol
 }
 
 /** Milliseconds; nothing until the countdown has first reported. */
-function useCountdown({ id, createdAt }: CartAppointment): number | undefined {
+function useCountdown({ id, createdAt, status }: CartAppointment): number | undefined {
   const { timers, startTimer, stopTimer } = useTimerInstance();
   const isMissing = !timers[id];
 
   useEffect(() => {
     if (isMissing) startTimer({ key: id, duration: HOLD_MS, startDate: createdAt });
   }, [isMissing, id, createdAt, startTimer]);
+  // Its time was given back before its end, by the professional or on another phone.
+  const isCancelled = status === 'cancelled';
+  useEffect(() => {
+    if (isCancelled && !isMissing) stopTimer(id);
+  }, [isCancelled, isMissing, id, stopTimer]);
   // Late, so that the pay button stays as it is while the screen slides away.
   useEffect(() => () => void setTimeout(() => stopTimer(id, true), CLOSE_DELAY_MS), [id, stopTimer]);
 
-  return timers[id]?.currentValue;
+  return isCancelled ? 0 : timers[id]?.currentValue;
 }
 
 /** A new booking opens a new checkout in place of this one. Never rejects: a refusal is shown. */
