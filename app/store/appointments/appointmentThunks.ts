@@ -5,7 +5,7 @@ import type { Identifier } from 'app/services/Identifier';
 import { forSameUser } from 'app/services/session/forSameUser';
 import type { AppThunk } from 'app/store/AppThunk';
 import { currentUserSelector } from 'app/store/account/accountSelectors';
-import { reloadAfterSessionChange } from 'app/store/account/thunks/reloadPlans';
+import { refreshPlans, reloadAfterSessionChange } from 'app/store/account/thunks/reloadPlans';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { latestWins } from 'app/utils/latestWins';
 import type { Dayjs } from 'dayjs';
@@ -78,10 +78,14 @@ export const rescheduleClear = (): AppThunk => (dispatch) => {
   dispatch(Actions.rescheduleClear());
 };
 
-/** For a refused press: the professional, the clock or another phone may have changed the session meanwhile. */
+/**
+ * For a refused press: the professional, the clock or another phone may have changed the session meanwhile. One that was
+ * cancelled has given its credit back to the plan.
+ */
 export const reloadSessions = (): AppThunk => (dispatch) => {
   void dispatch(refreshAppointments());
   void dispatch(DashboardThunks.refresh());
+  void dispatch(refreshPlans());
 };
 
 function loadList(
