@@ -101,14 +101,16 @@ describe('requests', () => {
 });
 
 describe('failures', () => {
+  const REFUSAL = { message: 'EmailNotAvailable', messageI18n: 'Este e-mail já tem uma conta.', data: 'personal' };
   test.each([
-    ['a refusal', { status: 409, json: { message: 'EmailNotAvailable', data: 'personal' } }, /409 EmailNotAvailable$/],
-    ['a body that is no JSON', { status: 200, text: '<html>' }, /not JSON/],
-  ])('%s is logged and has its status', async (_case, answer, message) => {
+    ['a refusal', { status: 409, json: REFUSAL }, /409 EmailNotAvailable$/, REFUSAL.messageI18n],
+    ['a body that is no JSON', { status: 200, text: '<html>' }, /not JSON/, undefined],
+  ])('%s is logged, and has its status and the text for the user', async (_case, answer, message, userText) => {
     fakeHttp.on('GET', '/things', answer);
     await expect(get(SERVICES)).rejects.toMatchObject({
       status: answer.status,
       message: expect.stringMatching(message),
+      userText,
     });
     expect(LoggerService.error).toHaveBeenCalledTimes(1);
   });
