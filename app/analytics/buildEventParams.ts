@@ -1,6 +1,6 @@
 import type { ActionTrackerEvent, EventParams } from './ActionTrackerEvent';
 
-/** The event's interaction replaces the payload's, also when the event has none. */
+/** An `interaction` in the payload is dropped: only the event's own goes out. */
 export function buildEventParams({ payload, interaction }: ActionTrackerEvent): EventParams {
   const { interaction: _replaced, ...params } = payload ?? {};
   return interaction === undefined ? params : { ...params, interaction };

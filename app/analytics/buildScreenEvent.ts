@@ -8,13 +8,13 @@ const MAX_SCREEN_NAME_LENGTH = 33;
 /** Route parameters that identify a person, and never go to a vendor. */
 const PRIVATE_PARAMS = ['accountEmail', 'fiscalId'];
 
-/** Its link carries a staff member's e-mail and password. */
+/** The link to this screen carries a staff member's e-mail and password, so no parameter of it goes out. */
 const SUPPORT_LOGIN_SCREEN = 'admin-login';
 
-/** Its address lets anybody into a call of urgent care. */
+/** This screen's `url` lets anybody into an urgent-care call, so it never goes out. */
 const URGENT_CALL_SCREEN = 'sos_call_modal';
 
-/** Its address, which may be its title too, can open a person's prescription. Only the site goes out. */
+/** The page's address, which may stand in its title too, can open a person's prescription: only its site goes out. */
 const EMBEDDED_PAGE_SCREEN = 'EMBEDDED_PAGE';
 
 export function buildScreenEvent(screenName: string, routeParams: unknown): { name: string; params: EventParams } {

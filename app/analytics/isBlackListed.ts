@@ -1,7 +1,7 @@
 import { getRemoteConfigValue } from 'app/config/remote-config/getRemoteConfigValue';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 
-/** The list is typed by hand into the remote configuration: whatever is no pattern matches nothing. */
+/** The list is typed by hand into the remote configuration: an entry that is no valid pattern matches nothing. */
 export function isBlackListed(
   name: string,
   patterns: unknown = getRemoteConfigValue(RemoteConfigKeys.ActionTrackerBlacklist),

@@ -7,7 +7,7 @@ import { isBlackListed } from './isBlackListed';
 import { isWellFormedEventName } from './isWellFormedEventName';
 import { useEventPublisher } from './useEventPublisher';
 
-/** `publish` sends whatever the name is: a caller that must respect the naming rules asks `isValid` first. */
+/** `publish` doesn't check the event's name: a caller that must respect the naming rules asks `isValid` first. */
 export function useActionTracker({ scope, subscope, item, interaction }: Omit<ActionTrackerEvent, 'payload'>) {
   const { publish } = useEventPublisher();
   const name = buildEventName({ scope, subscope, item });

@@ -12,7 +12,7 @@ interface QueuedEvent {
   params?: EventParams;
 }
 
-/** Sends Firebase events unchanged and in order. What is still held back when the screen goes away is not sent. */
+/** Sends Firebase events unchanged and in order. Events that still wait when the component unmounts are not sent. */
 export function useEventPublisher(waitForRemoteConfig = false) {
   const isRemoteConfigReady = useRemoteConfigFetchReady();
   const queue = useRef<QueuedEvent[]>([]);

@@ -4,7 +4,7 @@ import { InsiderTracker } from './InsiderTracker';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('each parameter goes with its kind, and those of no kind stay behind', () => {
+test('each parameter goes out with its kind; values that the service does not take are left out', () => {
   const day = new Date('2030-01-01');
   InsiderTracker.logEvent('e', { a: '', b: 2, c: 2.5, d: false, e: day, f: [1], g: {}, h: null });
 

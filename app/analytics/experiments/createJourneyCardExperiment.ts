@@ -7,7 +7,7 @@ import { useExperimentTracker } from './useExperimentTracker';
 
 const EXPERIMENT = 'stp_card_create_journey';
 
-/** Whether the home shows its invitation to create a journey. Both answers count as a start. */
+/** Whether the home shows its invitation to create a journey. Either way the person has started the experiment. */
 export function useExperimentCreateJourneyCardStart(): boolean {
   const { value, loading } = useRemoteConfig(CreateJourneyCardABKeys.key, null, false);
   const experiment = useExperimentTracker(EXPERIMENT);
@@ -20,7 +20,7 @@ export function useExperimentCreateJourneyCardStart(): boolean {
   return value === CreateJourneyCardABKeys.variants.A;
 }
 
-/** Only a journey whose flow began at that card counts. */
+/** Reports the experiment's end, but only for a journey whose flow began at the home's invitation. */
 export function useExperimentCreateJourneyCardEnd(trackerParams?: { from?: unknown; widget?: unknown }) {
   const experiment = useExperimentTracker(EXPERIMENT);
   const beganAtCard = trackerParams?.from === FROM_TYPE.DashboardCard && trackerParams.widget === 'create-journey';

@@ -50,7 +50,7 @@ test('changes wait for the stored record, win over it, and go out with it as tex
 test.each([
   ['is added when it comes', async () => {}, '7'],
   ['is dropped after a sign-out', () => VelmoriApiAdapter.logOut(), 'null'],
-])('nobody waits for the profile id, which %s', async (_case, meanwhile, expected) => {
+])('the start-up does not wait for the profile id, which %s', async (_case, meanwhile, expected) => {
   let answer = (_data: { profileId: number }) => {};
   jest.mocked(VelmoriApiAdapter.getProfileDataFromToken).mockReturnValue(
     new Promise((resolve) => {
@@ -105,7 +105,7 @@ test('cancelled plans still make a member, and an empty list leaves the earlier 
   });
 });
 
-test('an unreadable record and a missing profile token are logged, and silence nothing', async () => {
+test('an unreadable record and a missing profile token are logged, and the properties still go out', async () => {
   await storage.set('analytics_user', '{"email":');
   jest.mocked(VelmoriApiAdapter.getProfileDataFromToken).mockRejectedValue(new Error('offline'));
   await users.setup();

@@ -25,8 +25,8 @@ export class UserApi {
   }
 
   /**
-   * Once, at start-up. The first screen waits for its end, so it waits for no server. Until it has read the stored record,
-   * changes are only gathered.
+   * Call it once, at start-up. The first screen waits for it, so it waits for no server. Changes that come before the
+   * stored record has been read are kept and applied then.
    */
   async setup(): Promise<void> {
     const stored = await analyticsUserStorage.read();
@@ -64,7 +64,7 @@ export class UserApi {
     return this.setProperties({ abTestId: getRemoteConfigValue(RemoteConfigKeys.ABTestId) });
   }
 
-  /** A step of sign-out, which must go on whatever happens here. */
+  /** Never fails, since the sign-out must go on. */
   async reset(): Promise<void> {
     this.user = initialState;
     this.userPropertiesToSetAfterRestore = {};
@@ -81,7 +81,7 @@ export class UserApi {
     const { signOutCount } = VelmoriApiAdapter;
     try {
       const { profileId } = await VelmoriApiAdapter.getProfileDataFromToken();
-      // A late answer says nothing about who is here after a sign-out.
+      // After a sign-out, a late answer is about the former user.
       if (profileId && VelmoriApiAdapter.signOutCount === signOutCount) await this.setProperties({ profileId });
     } catch (error) {
       LoggerService.error(error, { scope: 'UsersAnalytics.addProfileId' });
@@ -97,7 +97,7 @@ export class UserApi {
 
   private async sendProperties(): Promise<void> {
     await productAnalytics.setUserProperties(toPropertyTexts(this.user));
-    // Read again after the wait, so that a slow send never puts back older values.
+    // `this.user` is read again after the wait, so that a slow send never puts back older values.
     await setTagManagerVariables(toPropertyTexts(this.user));
   }
 }

@@ -22,7 +22,7 @@ export const analyticsUserStorage = {
       const stored: unknown = JSON.parse((await storage.get(AsyncStorageKeys.AnalyticsUser)) ?? '{}');
       if (isRecord(stored)) return stored;
     } catch {
-      // The parser's own message would quote the record, e-mail included.
+      // The parser's error is not logged: it quotes the record, e-mail included.
     }
     logFailure(new Error('The stored analytics user cannot be read'));
     return {};

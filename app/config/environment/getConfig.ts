@@ -3,7 +3,7 @@ import { configBridge } from 'app/platform/configBridge';
 import { os } from 'app/platform/os';
 import { isRecord } from 'app/utils/isRecord';
 
-/** The entries that the native side keeps out of the environment file; none when they cannot be had. */
+/** The entries that come from the phone's native code instead of the environment file; none after a failure. */
 export function getConfig(): Record<string, string> {
   try {
     const json = os.name === 'android' ? configBridge.getConfig?.() : configBridge.getConstants?.();

@@ -2,7 +2,7 @@ import { EnvironmentsNames } from './EnvironmentsNames';
 
 /**
  * Every entry of a build's environment file, with the values for the local service at `service`. None is a secret.
- * A staging or production build brings its own; an entry that is empty here may be left out there.
+ * A staging or production build brings its own values; it may leave out the entries that are empty here.
  */
 export function localEnvironment(service: string) {
   const web = `${service}/web`;

@@ -7,7 +7,7 @@ export interface FeatureFlagRule {
 
   platforms?: string[];
 
-  /** Both ends count as inside. */
+  /** The lowest and the highest app version for which the rule holds. */
   min?: string;
   max?: string;
   versions?: string[];
@@ -15,7 +15,7 @@ export interface FeatureFlagRule {
   /** All of them must hold. */
   presets?: string[];
 
-  /** Names with dots between them. Without `value`, any truthy value there will do. */
+  /** Where the value lies in the store, such as "account.session.data". Without `value`, any truthy one will do. */
   path?: string;
   value?: unknown;
 }
@@ -38,7 +38,7 @@ export interface FeatureFlagsConfig {
 
 export type FlagMap = Record<string, boolean>;
 
-/** All that the flags need of the state store, which lies above them. */
+/** All that the flags need of the state store, which this folder must not import. */
 export interface WatchedStore {
   getState(): unknown;
   subscribe(listener: () => void): () => void;

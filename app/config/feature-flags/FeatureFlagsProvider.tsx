@@ -29,7 +29,7 @@ export function FeatureFlagsProvider({
   useEffect(() => {
     const stopListening = FeatureFlagsRulesProcessor.addEventListener((newFlags = {}) => {
       onFlagChange?.(newFlags);
-      // With a rule on the store there is a run after every action; screens redraw only when a flag has changed.
+      // With a rule that reads the store, flags are evaluated after every action. Screens redraw only when one changed.
       setFlags((oldFlags) => (ObjectUtils.deepDifferent(oldFlags, newFlags) ? newFlags : oldFlags));
     });
     FeatureFlagsRulesProcessor.setup(chooseFlagsConfig(remoteConfigs, apiVersion), store, extraData).start();

@@ -38,7 +38,7 @@ export class FeatureFlagsRulesProcessorService {
     this.evaluated = undefined;
   }
 
-  /** Of runs that overlap, only the newest reaches the listeners. One that fails reaches none. */
+  /** When runs overlap, the listeners hear only of the newest. They hear nothing of a run that fails. */
   async process(): Promise<FlagMap> {
     const run = this.runs.next();
     const { config } = this;
@@ -55,7 +55,7 @@ export class FeatureFlagsRulesProcessorService {
     return flags;
   }
 
-  /** A run that nobody waits for. */
+  /** Evaluates the flags in the background. A failure is only logged. */
   start(): void {
     this.process().catch((error) => LoggerService.error(error, { scope: 'FeatureFlagsRulesProcessor.process' }));
   }
@@ -63,7 +63,7 @@ export class FeatureFlagsRulesProcessorService {
   private processSets(presets: FeatureFlagsConfig['presets']): Promise<FlagMap> {
     if (!this.evaluated || ObjectUtils.deepDifferent(presets, this.evaluated.presets)) {
       this.evaluated = { presets, results: this.evaluate(presets, {}) };
-      // The next run tries again; this one gets the failure.
+      // A failure is not kept: it fails this run, and the next one evaluates the presets again.
       this.evaluated.results.catch(() => this.invalidateStore());
     }
     return this.evaluated.results;

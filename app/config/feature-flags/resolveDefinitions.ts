@@ -6,8 +6,8 @@ import { isFlag } from './isFlag';
 const ENVIRONMENTS = ['production', 'staging', 'development'];
 
 /**
- * The definitions that hold in this build: of an entry given by environment, this environment's.
- * What is left without a usable definition is off, so one malformed entry costs only its own flag.
+ * The definition of each entry in this build: an entry can have one for each environment.
+ * An entry without a usable definition is off, so a malformed one costs only its own flag.
  */
 export function resolveDefinitions(entries: object | undefined): [key: string, definition: FeatureFlagDefinition][] {
   return Object.entries(entries ?? {}).map(([key, entry]: [string, unknown]) => {

@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { FeatureFlagsContext } from './FeatureFlagsContext';
 import type { FeatureFlagKey } from './FeatureFlagsKeys';
 
-/** The flag has no value before the first run, nor when the configuration lacks it. */
+/** `isOn` is undefined until the flags have been evaluated, and for a flag that the configuration lacks. */
 export function useFeatureToggle(
   flagKey: FeatureFlagKey,
 ): [isOn: boolean | undefined, loading: boolean, forceReload: () => void] {

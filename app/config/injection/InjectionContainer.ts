@@ -8,7 +8,7 @@ type Provider<Service> =
   | { token: Token<Service>; useClass: new () => NoInfer<Service> };
 
 export interface LookupOptions {
-  /** "transient" gives an instance apart from the shared one: the same for each `instanceId`, a new one without. */
+  /** "transient" gives an instance apart from the shared one: one for each `instanceId`, or a new one without an id. */
   scope?: 'singleton' | 'transient';
   instanceId?: string;
 }

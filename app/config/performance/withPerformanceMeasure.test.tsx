@@ -13,7 +13,7 @@ const Measured = withPerformanceMeasure(Root, 'Root');
 
 test.each([
   ['once when the component switches measuring on', PerformanceMeasureSession.setGlobalEnabled, [[{ name: 'Root' }]]],
-  ['never when it switches it off', PerformanceMeasureSession.setGlobalDisabled, []],
+  ['never when the component switches measuring off', PerformanceMeasureSession.setGlobalDisabled, []],
 ])('the trace is reported %s', (_case, decide, expected) => {
   render(<Measured decide={decide} />).rerender(<Measured decide={decide} />);
   expect(recorded('performanceMonitor').map(({ args }) => args)).toMatchObject(expected);

@@ -5,8 +5,8 @@ import { useRemoteConfigFetchReady } from './useRemoteConfigFetchReady';
 export const OpenedWith = createContext<RemoteConfigSnapshot['values'] | undefined>(undefined);
 
 /**
- * Around a screen, which keeps the configuration that it has opened with. What a failed fetch brings later would load its
- * page anew, and with it lose what somebody has written there.
+ * The screen inside keeps the remote configuration with which it opened. After a failed fetch the values can come late:
+ * they would load the screen's web page anew, and what somebody has written there would be lost.
  */
 export function ConfigAsOpened({ children }: PropsWithChildren) {
   const isReady = useRemoteConfigFetchReady();
@@ -15,5 +15,5 @@ export function ConfigAsOpened({ children }: PropsWithChildren) {
   return <OpenedWith value={values}>{children}</OpenedWith>;
 }
 
-/** The same as the `layout` of a screen in a navigator. */
+/** `ConfigAsOpened` in the form that a navigator takes as `layout` or `screenLayout`. */
 export const keepConfig = ({ children }: PropsWithChildren) => <ConfigAsOpened>{children}</ConfigAsOpened>;

@@ -31,7 +31,7 @@ async function runWith(json: Record<string, string>) {
   await startRun().getRemoteValue('ABTEST_ID');
 }
 
-// The logger has started a run of its own.
+// Importing the logger has begun a fetch, which must have ended before the first test.
 beforeAll(() => getRemoteConfigValueAsync('ABTEST_ID'));
 
 beforeEach(() => {
@@ -89,7 +89,7 @@ test('a slip inside a value costs that part alone, and what the value lacks stay
   });
 });
 
-test('the fourth try can still succeed, and only waiting reads wait for it', async () => {
+test('the fourth try can still succeed, and only asynchronous reads wait for it', async () => {
   for (const status of [500, 0, 503]) fakeHttp.once('GET', PATH, { status });
   fakeHttp.on('GET', PATH, { json: { FEEDBACK_TIMEOUT: '10' } });
   startRun();
@@ -124,7 +124,7 @@ test('a silent service is given up after ten seconds, and its late answer change
   expect([snapshot.fetchStatus, snapshot.getValue('FEEDBACK_TIMEOUT')]).toEqual(['failed', 5000]);
 });
 
-test('offline the fetch ends at once, even when the client would wait; the values follow the connection, but for a screen that is open', async () => {
+test('offline the fetch ends at once; values come with the connection, but an open screen keeps its own', async () => {
   jest.useFakeTimers();
   fakePhone.setNetwork({ reachable: false, type: 'none' });
   const client = jest.spyOn(remoteConfigClient, 'fetchAndActivate').mockReturnValue(new Promise(() => {}));

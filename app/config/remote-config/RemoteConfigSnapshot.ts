@@ -23,7 +23,7 @@ export class RemoteConfigSnapshot extends Emitter<SnapshotEvents> {
 
   readonly defaultValues = remoteConfigDefaultValues;
   readonly maxFetchRetry = 3;
-  /** Another object after each fetch that has succeeded. */
+  /** A successful fetch puts a new object here; the old one stays as it was. */
   values: Readonly<Record<string, unknown>> = JSON.parse(JSON.stringify(remoteConfigDefaultValues));
   private status: FetchStatus = 'idle';
   private error: unknown;

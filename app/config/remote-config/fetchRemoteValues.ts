@@ -31,7 +31,7 @@ export async function fetchRemoteValues(defaults: Values, maxRetries: number): P
   }
 }
 
-/** Settles only when the phone is sure to have no network, where the client might wait for one. */
+/** Fails when the phone surely has no network, since the client might wait for one. Otherwise it never ends. */
 async function failWhenOffline(): Promise<never> {
   const report = await network.fetch().catch(() => undefined);
   if (report?.type === 'none') throw new Error('Remote configuration was not fetched: there is no network');

@@ -14,8 +14,8 @@ function isHollow(entry: unknown, builtIn: unknown[]): boolean {
 }
 
 /**
- * The remote value, with the built-in one wherever it is of another kind: nothing, say, or a record where a list
- * belongs. An entry of a list or a record that can only be a slip is left out. What the value lacks stays absent.
+ * The remote value, but the built-in one wherever the remote one is of another kind: nothing, say, or a record where a
+ * list belongs. Entries that can only be a slip are left out. Fields that the remote value lacks are not filled in.
  */
 export function fitToDefault(value: unknown, builtIn: unknown): unknown {
   if (kindOf(value) !== kindOf(builtIn)) return builtIn;

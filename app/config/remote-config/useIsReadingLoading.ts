@@ -5,7 +5,7 @@ import { useRemoteConfigFetchReady } from './useRemoteConfigFetchReady';
 export function useIsReadingLoading(isRead = true): boolean {
   const isReady = useRemoteConfigFetchReady();
   const [isMounted, setIsMounted] = useState(false);
-  // The end of the first render costs a second one, which is spared to those who do not read the answer.
+  // This costs a second render, which callers that don't read the answer are spared.
   useEffect(() => {
     if (isRead) setIsMounted(true);
   }, [isRead]);

@@ -3,7 +3,7 @@ import { RemoteConfigSnapshot } from './RemoteConfigSnapshot';
 
 function subscribe(onChange: () => void): () => void {
   const snapshot = RemoteConfigSnapshot.getInstance();
-  // The screens are drawn after the end of the fetch: once it has succeeded, they have nothing left to hear.
+  // A fetch that has succeeded is the last one: the values change no more, so there is nothing to listen for.
   return snapshot.fetchStatus === 'success' ? () => {} : snapshot.on('onFetchStatusChange', onChange);
 }
 

@@ -25,6 +25,7 @@ const definition = {
   ],
 };
 
+/** No mock, but the built-in default: the membership's plans, whose perks the checkout lists. */
 export const MOCK_PREMIUM_PLAN_OPTIONS: PremiumPlanOption[] = [
   {
     id: 'membro-anual',

@@ -1,4 +1,4 @@
-/** The triage bot's flow, the link that opens it, and how many professionals it recommends. */
+/** No mock, but the built-in default: the triage bot's flow, its link, and how many professionals it recommends. */
 export const MockConfigPreferenceWithContextFlow = {
   flowId: '100',
   deeplink: 'velmori://triage/pellix?flowId=100',

@@ -1,4 +1,4 @@
-/** The average score of all users, by facet. */
+/** The average score of all users, by facet. No mock, but the built-in default. */
 export const MockOmviAnalyticAverages: Record<string, number> = {
   general: 49.25,
   burnout: 56.99,

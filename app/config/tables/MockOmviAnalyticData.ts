@@ -16,5 +16,5 @@ const chartPoints: Record<string, ChartPoint[]> = {
   workEnvironment: byScore([6, 6, 5, 7, 8, 10, 9, 7, 7, 8, 7, 7, 6, 6, 5, 5, 4, 3, 3, 2, 3]),
 };
 
-/** What the charts of the well-being index compare a result with. */
+/** What the charts of the well-being index compare a result with. No mock, but the built-in default. */
 export const MockOmviAnalyticData = { averages: MockOmviAnalyticAverages, chartPoints };

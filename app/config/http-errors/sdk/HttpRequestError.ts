@@ -1,5 +1,5 @@
 /**
- * A request of the service SDK that was neither cancelled nor without connection, and failed.
+ * A failed request of the service SDK. A cancelled one and one without a connection have errors of their own.
  * The message holds the server's error text: callers search it for codes such as "EmailNotAvailable".
  */
 export class HttpRequestError extends Error {

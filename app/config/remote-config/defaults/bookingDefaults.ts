@@ -17,7 +17,7 @@ export const bookingDefaults = {
   PROFESSIONAL_MAIN_TYPES: PROFESSIONAL_DEFAULT_TYPES,
   EDUCATION_MAIN_TYPES: EDUCATIONAL_DEFAULT_TYPES,
   APPOINTMENT_STATUS_TO_CHAT_WITH_PROFESSIONAL: AppointmentStatusReleased,
-  /** The first "X" gives way to the margin. */
+  /** The first "X" is replaced by the margin below. */
   RESCHEDULE_TEXT: 'Remarcações podem ocorrer até X antes sem custo adicional',
   /** Minutes. */
   MARGIN_RESCHEDULE_BEFORE_START: 240,

@@ -15,6 +15,6 @@ export const contentDefaults = {
     emotions: ['tristeza', 'ansiedade', 'estresse', 'frustração', 'irritação'],
     rangeOfDays: 15,
   },
-  /** From a reason of a mood record to complaints of the search. The ids are the servers', so they come from there. */
+  /** The search's complaints for each reason of a mood record. Empty here, since only the servers know the ids. */
   MOODTRACKER_PRESET_COMPLAINTS: [] as { id: number | string; complaintsIds: (number | string)[] }[],
 };

@@ -1,7 +1,7 @@
 import { Environment } from 'app/config/environment/Environment';
 
 export const promptDefaults = {
-  /** Regular expressions. The tracker reads this table, never a fetched list. */
+  /** Regular expressions: an analytics event whose name matches one is not sent. */
   ACTION_TRACKER_BLACKLIST: [] as string[],
   MAUTIC_NOTIFICATION_CALLBACK_URL: Environment.CRM_PUSH_CALLBACK_URL,
   NOTIFICATION_PERMISSION_RETRY_DAYS: 14,

@@ -10,7 +10,7 @@ export const unreadDefaults = {
   CONCIERGE_FLOW_ID: 2,
   SHOW_PHONE_INPUT_IN_SIGNUP: true,
   SHOW_MY_GUIDE_IN_PROFESSIONAL_DETAILS: true,
-  // biome-ignore lint/plugin: a value of the service, and the palette lies above the configuration.
+  // biome-ignore lint/plugin: the colour is the service's value, and this folder must not import the palette.
   SUCCESS_BUTTON_COLOR: '#7655E9',
   SUCCESS_BUTTON_LABEL: 'Avaliar o Velmori',
   SHOW_SUCCESS_BUTTON: true,
