@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 export type WhileBusy = <Result>(work: () => Promise<Result>) => Promise<Result>;
 
-/** A flag that is on while any work given to the second result runs. That function keeps its identity. */
+/** `isBusy` is true while any work given to `whileBusy` runs. `whileBusy` keeps its identity. */
 export function useBusyFlag(): [isBusy: boolean, whileBusy: WhileBusy] {
   const [running, setRunning] = useState(0);
   const [whileBusy] = useState<WhileBusy>(() => <Result>(work: () => Promise<Result>) => {

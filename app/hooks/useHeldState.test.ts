@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useHeldState } from './useHeldState';
 
-test('a late answer to what was covered meanwhile reaches what is there now', () => {
+test('a late answer to content that was covered changes the content that has mounted since', () => {
   const holder: { current: { page: number } | undefined } = { current: undefined };
   const covered = renderHook(() => useHeldState(holder, { page: 0 }));
   covered.unmount();

@@ -4,13 +4,13 @@ import { type RefObject, useEffect, useState } from 'react';
 const holders = new Emitter<{ change: undefined }>();
 
 /**
- * A state for what mounts anew, as the content of a sheet does once another screen or a call has covered it. Whoever
- * lives on meanwhile holds the value.
+ * A state that outlives its component, such as a sheet's content, which mounts anew after a call has covered it. The
+ * value lies in `holder`, the ref of a component that stays mounted meanwhile.
  */
 export function useHeldState<Value extends object>(holder: RefObject<Value | undefined>, initial: Value) {
   const [value, setValue] = useState(() => holder.current ?? initial);
 
-  // What was sent before the cover is answered to the content of that time, and changes the one that is there now.
+  // An answer may reach the content that asked for it and is gone: its `change` then also changes the present content.
   useEffect(() => holders.on('change', () => holder.current && setValue(holder.current)), [holder]);
 
   function change(changes: Partial<Value>): void {
@@ -18,7 +18,7 @@ export function useHeldState<Value extends object>(holder: RefObject<Value | und
     holders.emit('change');
   }
 
-  /** The next to mount begins anew. */
+  /** The next content to mount begins with `initial`. */
   function forget(): void {
     holder.current = undefined;
   }

@@ -6,7 +6,7 @@ export type PickLateModule<Module> = (modules: LatePart['modules']) => Module;
 /** "now" fetches the late part; "on-arrival" waits for it without hurrying it; "not-yet" runs none of its code. */
 type Need = 'now' | 'on-arrival' | 'not-yet';
 
-/** Something of the late part, or nothing until it has come. Once it is here it stays, whatever the need becomes. */
+/** A module of the late part, or nothing until the part has come. Once given it stays, whatever `need` becomes. */
 export function useLateModule<Module>(pick: PickLateModule<Module>, need: Need): Module | undefined {
   const [picked, setPicked] = useState(() => (need === 'not-yet' ? undefined : pickIfLoaded(pick)));
 

@@ -12,11 +12,11 @@ export function useToday(): Dayjs {
   return dayjs(useSyncExternalStore(subscribe, readDay));
 }
 
-/** Once a chosen day is over, it is today. */
+/** The chosen day, or today once the chosen one is over. */
 export const notOver = (chosen: Dayjs, today: Dayjs) =>
   chosen.isValid() && !chosen.isBefore(today, 'day') ? chosen : today;
 
-/** The state of a day that is chosen for something to come. */
+/** A state for a chosen day that must not lie in the past. */
 export function useUpcomingDay(first?: ConfigType): [Dayjs, (day: Dayjs) => void] {
   const today = useToday();
   const [chosen, choose] = useState(() => dayjs(first));

@@ -20,7 +20,7 @@ const events = new Emitter<{ 'gtm-function-trigger': GtmTrigger }>();
 /** The local version has no container of tags: it keeps the variables, and a function runs when `trigger` says so. */
 export const GTMBridge: TagManagerBridge = {
   async setGtmVariable(name, value) {
-    // Every screen view sets all of them again, which would drown the rest of the record.
+    // Every screen view sets all variables again: recording the unchanged ones would drown the rest.
     if (variables.get(name) !== value) record(DOOR, 'setGtmVariable', name, value);
     variables.set(name, value);
   },

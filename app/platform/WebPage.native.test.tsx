@@ -54,7 +54,7 @@ test.each([
   expect(screen.getByTestId('page').props.incognito).toBe(isAsked);
 });
 
-test('a page gets its first script before its own, and once more in case that came too early', () => {
+test('a page gets `firstScript` before its own scripts, and again once loaded in case that was too early', () => {
   render(<WebPage source={{ uri: BASE }} accessibilityLabel="" testID="page" firstScript="forget()" />);
   expect(screen.getByTestId('page').props).toMatchObject({
     injectedJavaScriptBeforeContentLoaded: 'forget()',

@@ -32,13 +32,13 @@ export function WebPage({ source, ref, media, isFixed, style, ...props }: IWebPa
       style={styles.clear}
       testID={props.testID}
       accessibilityLabel={props.accessibilityLabel}
-      // Whatever is not listed here the package would hand to the phone, past the filter below.
+      // Addresses that are not listed here the package hands to the phone, past the filter below.
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
       // On Android it would delete the cookies of every page in the app.
       incognito={props.isPrivate && Platform.OS === 'ios'}
       injectedJavaScriptBeforeContentLoaded={props.firstScript}
-      // Android may have run the former in the page before this one. This comes when the page has loaded.
+      // Android may run the script above in the former page, so it runs once more when this one has loaded.
       injectedJavaScript={props.firstScript}
       scrollEnabled={!isFixed}
       bounces={!isFixed}

@@ -34,7 +34,7 @@ function Frame({ address, html, ref, ...props }: IWebPageProps & { address: stri
 
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => send({ bridge: 'run', script }),
-    // A browser lets no page do this to a frame.
+    // A browser lets no page clear a frame's cache.
     clearCache: () => record('webPage', 'clearCache'),
   }));
 

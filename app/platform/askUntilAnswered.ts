@@ -5,8 +5,8 @@ const FIRST_PAUSE_MS = 2_000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
 
 /**
- * What follows the failure of something that the app loads by itself, where nobody can press "try again". `ask` runs
- * until it gives true: nothing is left to ask. The pauses grow, and end when the connection returns or the app comes back.
+ * Repeats a failed request for which the person has no "try again" to press. `ask` runs after a pause, again and again
+ * until it gives true. The pauses grow; one ends early when the connection returns or the app comes back.
  */
 export async function askUntilAnswered(ask: () => Promise<boolean>): Promise<void> {
   let pause = FIRST_PAUSE_MS;

@@ -5,7 +5,7 @@ export type BrokerActivation = 'active' | 'deactivating' | 'inactive';
 export interface BrokerSettings {
   url: string;
   connectHeaders: Record<string, string>;
-  /** At every connection, also one that the client made again by itself. No subscription has survived it. */
+  /** Called at every connection, also when the client reconnects by itself. Earlier subscriptions are gone by then. */
   onConnect(): void;
   onActivation(activation: BrokerActivation): void;
   onErrorFrame(body: string): void;
@@ -15,7 +15,7 @@ export interface BrokerSettings {
 export interface BrokerClient {
   activate(): void;
   deactivate(): void;
-  /** Gives the way to end the subscription. While the connection is down it subscribes nothing. */
+  /** Gives the function that ends the subscription. While the connection is down it does and gives nothing. */
   subscribe(destination: string, onMessage: (body: string) => void): (() => void) | undefined;
 }
 

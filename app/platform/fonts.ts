@@ -23,7 +23,7 @@ function declare(name: string, source: string, display: FontDisplay): FontFace {
 export const fonts: IFonts = {
   async load({ text, icons }) {
     for (const [name, address] of Object.entries(text)) {
-      // Styles name no second family, so the stand-in shares the name. Of the two, the later one wins once it is there.
+      // Styles name no second family, so a system font stands in under the same name until the file has loaded.
       declare(name, SYSTEM_SANS, 'swap');
       declare(name, `url("${address}")`, 'swap');
     }

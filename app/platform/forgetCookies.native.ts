@@ -5,7 +5,7 @@ interface Networking extends TurboModule {
   clearCookies(onDone: () => void): void;
 }
 
-/** Those of requests and, on Android, of every page in the app. On iPhones the pages' own are out of reach. */
+/** Deletes the cookies of requests and, on Android, of every web page in the app. On iPhones the pages keep theirs. */
 export const forgetCookies: ForgetCookies = () =>
-  // Where Android lacks its web view, no answer comes.
+  // Nobody waits for the answer: on an Android phone without a web view it never comes.
   TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {});

@@ -2,5 +2,5 @@ import { record } from './recorder';
 
 export type ForgetCookies = () => void;
 
-/** In the browser they are the browser's own affair. */
+/** In the browser nothing is deleted, only recorded: its cookies belong to the person. */
 export const forgetCookies: ForgetCookies = () => record('cookies', 'forget');

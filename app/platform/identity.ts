@@ -17,11 +17,11 @@ export interface IdentityProvider {
   current(): Promise<IdentityUser | null>;
   /** Reports the restored user first, then each sign-in and sign-out. */
   onState(listener: (user: IdentityUser | null) => void): () => void;
-  /** Gives the user id that the credentials belong to. Whoever is signed in stays. */
+  /** Gives the user id that the credentials belong to. It signs nobody in or out. */
   findByPassword(email: string, password: string): Promise<string>;
   signOut(): Promise<void>;
 
-  // An aborted sign-in fails at once and changes nothing. The native SDKs can't give one up: there it ends by itself.
+  // An aborted sign-in fails at once and changes nothing. The native SDKs can't abort: there it runs to its end.
   signInWithEmail(email: string, password: string, signal?: AbortSignal): Promise<IdentityUser>;
   signInWithCustomToken(token: string, signal?: AbortSignal): Promise<IdentityUser>;
   signInWithPhoneCode(verificationId: string, code: string, signal?: AbortSignal): Promise<IdentityUser>;
@@ -42,7 +42,7 @@ export interface IdentityProvider {
   confirmPasswordReset(code: string, newPassword: string): Promise<void>;
 }
 
-/** A storage that fails may hold somebody, who must not stay signed in for it. */
+/** When the storage can't be read, assume a user: otherwise a sign-out would leave them signed in. */
 const mayHaveUser = () => hasStoredUser().catch(() => true);
 
 const loadSdk = async (): Promise<IdentityProvider> => (await loadLateModule('identitySdk')).identitySdk;

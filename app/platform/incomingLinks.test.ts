@@ -13,7 +13,7 @@ async function linksHeardWhile(work?: () => Promise<void>) {
   return links;
 }
 
-test('app links come back, web addresses leave', async () => {
+test('the app opens its own links itself, and hands web addresses to the phone', async () => {
   const links = await linksHeardWhile(async () => {
     await urlOpener.open('https://exemplo.com.br');
     await urlOpener.open('velmori://search');
@@ -28,7 +28,7 @@ test('a link that came before anybody listened is reported once', async () => {
   expect(await linksHeardWhile()).toEqual([]);
 });
 
-test('Android names the last link again at a plain return, and the link that opens a new window in the same way', async () => {
+test('on Android a return that repeats the last link opens nothing; the first link of a new window opens', async () => {
   const params = { '+non_branch_link': 'velmori://diary' };
   const opened = { uri: 'velmori://diary', params };
   const heard = (...opens: object[]) => linksHeardWhile(async () => opens.forEach(incomingLinksControl.report));

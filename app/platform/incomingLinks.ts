@@ -52,7 +52,7 @@ function report(open: LinkOpen) {
   reportWaiting();
 }
 
-/** On Android a plain return to the app names the last link again, but has no address of its own. It opens nothing. */
+/** On Android a plain return to the app reports the last link again, without a `uri`. It must open nothing. */
 function reportFromPhone(open: LinkOpen) {
   const link = open.params?.['+non_branch_link'] ?? open.uri;
   if (!open.uri && link && link === lastLink) return;
@@ -68,7 +68,7 @@ export const incomingLinks: IncomingLinks = {
     reportWaiting();
     return () => {
       subscribers.delete(subscriber);
-      // The back key may have closed the app's window. The link that opens the next one has no address of its own either.
+      // The back key may have closed the app's window. The link that opens the next one comes without a `uri` too.
       lastLink = undefined;
     };
   },

@@ -22,7 +22,7 @@ const IMPORTANCE_BY_ANDROID_LEVEL = [
 ];
 
 const events = new Emitter<{ permission: boolean }>();
-/** What `show` put up is not reported as arrived: its handler would show it again, without end. */
+/** What `show` has put up is not reported as arrived, or the app would show it again, without end. */
 const shownByApp = new Set<string>();
 let wasAllowed: boolean | undefined;
 
@@ -92,7 +92,7 @@ export const localNotifications: LocalNotifications = {
 
     let lastTap: string | undefined;
     const reportTap = (response: Notifications.NotificationResponse | null) => {
-      // The tap that opened the app may come both ways.
+      // The tap that opened the app may come twice: to the listener and as the last response.
       const tap = response && `${response.notification.request.identifier}@${response.notification.date}`;
       if (!tap || tap === lastTap) return;
       lastTap = tap;

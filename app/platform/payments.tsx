@@ -15,7 +15,7 @@ import { serviceAddress } from './serviceAddress';
 
 // The local version. Its processor is part of the local service, which takes test cards alone and moves no money.
 
-/** How a charge that the bank has not confirmed is told. Any other has gone through, or may still do so. */
+/** The error's code for a charge that the bank has not confirmed. In any other state it went through, or still may. */
 const REFUSALS: Partial<Record<PaymentIntentStatus, string>> = {
   RequiresAction: 'Canceled',
   RequiresPaymentMethod: 'Failed',
@@ -54,7 +54,7 @@ export const payments: Payments = {
     await showBankPage(answer.bankPageUrl);
     const outcome = await payments.retrievePaymentIntent(clientSecret);
     const code = outcome.error ? undefined : REFUSALS[outcome.paymentIntent.status];
-    // Like the SDK, this takes the question back from the bank when the person closes its page.
+    // When the person closes the bank's page, its question is withdrawn, as the SDK does: nobody can confirm it later.
     if (code === REFUSALS.RequiresAction) await http.send({ method: 'POST', url: answer.bankPageUrl, headers: {} });
     return code ? { error: { code, message: 'The bank did not confirm the payment', type: 'card_error' } } : outcome;
   },

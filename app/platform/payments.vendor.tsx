@@ -20,7 +20,7 @@ import type {
 
 let key = '';
 
-/** On Android the SDK's own question ends the app when the processor can't be reached. Version 0.65 mends that. */
+/** On Android the SDK's `retrievePaymentIntent` crashes the app when the processor can't be reached, until 0.65. */
 const askProcessor: Payments['retrievePaymentIntent'] = async (clientSecret) => {
   const [id] = clientSecret.split('_secret_');
   const { status, text } = await http.send({

@@ -1,4 +1,4 @@
-/** For credentials. Its entries are not among the keys of `storage`: whoever stores one also removes it. */
+/** For credentials. The sign-out empties only `storage`, so the code that stores an entry here must also remove it. */
 export interface SecretStorage {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

@@ -10,7 +10,7 @@ function setExactAlarms(isAllowed: boolean) {
   jest.mocked(notifee.getNotificationSettings).mockResolvedValue({ android: { alarm: Number(isAllowed) } } as never);
 }
 
-test("the exact-alarm permission is the system's, whatever its screen has answered", async () => {
+test('the exact-alarm permission is read from the system, not from the answer of its settings screen', async () => {
   setExactAlarms(false);
   jest.mocked(startActivityAsync).mockImplementation(async () => {
     setExactAlarms(true);

@@ -7,7 +7,7 @@ function change(by: 1 | -1) {
   if (cover.isUp() !== wasUp) for (const listener of [...listeners]) listener();
 }
 
-/** Something that is no screen, such as a call, lies over all of them. What belongs to a screen waits until it has gone. */
+/** Up while something that is no screen, such as a call, lies over all screens: what belongs to a screen waits. */
 export const cover = {
   isUp: () => count > 0,
   subscribe(onChange: () => void): () => void {

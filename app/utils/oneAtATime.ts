@@ -3,7 +3,7 @@ export function oneAtATime(): <Result>(work: () => Result | Promise<Result>) => 
   let last: Promise<unknown> = Promise.resolve();
   return (work) => {
     const result = last.then(work);
-    // The failure belongs to whoever handed in the work, not to those behind.
+    // A failure reaches only the caller who handed in the work, not those who wait behind it.
     last = result.catch(() => {});
     return result;
   };

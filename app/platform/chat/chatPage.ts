@@ -19,7 +19,7 @@ interface ChatSessionOptions {
   signature?: string;
 }
 
-/** Their forms are the chat service's own. */
+/** Passed on as they are: the chat service defines them. */
 interface Look {
   theme?: string;
   presence?: object;
@@ -63,7 +63,7 @@ export function chatPage({ scriptUrl, appId, me, signature }: ChatSessionOptions
     post({ message: 'loaded' });
   }
 
-  // As the service's own loader does it: the script calls those who wait in this list.
+  // Like the chat service's own loader: once its script has loaded, it calls the functions in this list.
   window.Talk = { v: 3, ready: { c: [[() => start().catch(fail), () => {}, fail]] } };
   document.head.append(Object.assign(document.createElement('script'), { src: ${inScript(scriptUrl)}, onerror: fail }));
 </script>`;

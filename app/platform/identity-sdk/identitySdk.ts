@@ -7,13 +7,13 @@ import { limitIdentityRequests } from './limitIdentityRequests';
 import { toIdentityUser } from './toIdentityUser';
 import { userPersistence } from './userPersistence';
 
-// The emulator asks for no proof of being human, but the SDK insists on somebody to give one.
+// The emulator asks for no proof of being human, but the SDK insists on a verifier.
 const EMULATOR_VERIFIER = { type: 'recaptcha', verify: async () => 'local', _reset() {} };
 
 const liftLimit = limitIdentityRequests();
 const auth = openAuth(userPersistence);
 const restored = auth.authStateReady().finally(liftLimit);
-/** Here somebody signs in beside the app's user, and stays no longer than it takes. */
+/** A second place to sign in, beside the app's user: credentials are tried here, and their user leaves at once. */
 const entrance = openAuth(sdk.inMemoryPersistence, 'entrance');
 
 function openAuth(persistence: sdk.Persistence, name?: string): sdk.Auth {
@@ -29,7 +29,8 @@ async function leaveEntrance(signingIn: Promise<sdk.UserCredential>): Promise<sd
   return user;
 }
 
-/** The SDK lets in whoever it is answered about, however late. So they become the app's user only if still awaited. */
+// The SDK can't give up a sign-in, and a late answer would replace the app's user. So the sign-in runs in `entrance`, and
+// its user becomes the app's only if the caller still waits.
 async function letIn(signingIn: Promise<sdk.UserCredential>, signal?: AbortSignal) {
   const aborted = new Promise<never>((_resolve, reject) => {
     const giveUp = () => reject(new Error('The sign-in was aborted'));

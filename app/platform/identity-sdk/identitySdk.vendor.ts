@@ -8,12 +8,12 @@ const restored = new Promise((resolve) => sdk.onAuthStateChanged(auth, resolve))
 
 const signedIn = ({ user }: sdk.UserCredential) => toIdentityUser(user);
 
-/** Here a password can be tried without replacing the app's user. */
+/** A second place to sign in, where a password can be tried without replacing the app's user. */
 async function openEntrance() {
   const opened = getApps().find(({ name }) => name === 'entrance');
   if (opened) return sdk.getAuth(opened);
   const { options } = getApp();
-  // It insists on texts for services that the project may not use.
+  // `initializeApp` insists on texts for services that the project may not use.
   const { databaseURL, storageBucket } = options;
   const complete = { ...options, databaseURL: databaseURL ?? '', storageBucket: storageBucket ?? '' };
   return sdk.getAuth(await initializeApp(complete, 'entrance'));

@@ -2,7 +2,7 @@ import { os } from 'app/platform/os';
 import { Linking } from 'react-native';
 import type { SystemLinks } from './systemLinks';
 
-/** Those that the manifest lists (`withOpenableLinks.js`); whatever shows web pages counts for "http" too. */
+/** Schemes whose apps Android tells about, since the manifest lists them (`withOpenableLinks.js`). */
 const ANDROID_TELLS_ABOUT = /^(https?|tel|mailto|sms|geo|market):/i;
 const HAS_SCHEME = /^[a-z][a-z0-9+.-]*:/i;
 

@@ -23,7 +23,7 @@ export const systemLinks: SystemLinks = {
     function takeLink() {
       if (!location.hash.startsWith(LINK_IN_ADDRESS)) return;
       const link = location.hash.slice(LINK_IN_ADDRESS.length);
-      // Or a reload would open it again.
+      // The link leaves the address, or a reload would open it again.
       history.replaceState(history.state, '', location.pathname + location.search);
       // A link typed in by hand is not encoded as a whole, and its own escapes must stay.
       onLink(link.includes('://') ? link : safeDecodeUri(link));

@@ -70,7 +70,7 @@ export interface LocalNotifications {
   cancel(id: string): Promise<void>;
   cancelAll(): Promise<void>;
   listPending(): Promise<{ id: string }[]>;
-  /** Those on screen; `cancel` reaches only those still to come. */
+  /** The notifications on screen. `cancel` reaches only those still to come, `dismiss` only these. */
   listShown(): Promise<Pick<ReportedNotification, 'id' | 'data'>[]>;
   dismiss(id: string): Promise<void>;
 

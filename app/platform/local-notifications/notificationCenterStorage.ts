@@ -15,7 +15,7 @@ export interface NotificationCenter {
 const KEY = 'velmori.notification-center';
 
 export const notificationCenterStorage = {
-  /** A record that cannot be read gives a new phone. */
+  /** A record that cannot be read counts as that of a new phone. */
   async read(): Promise<NotificationCenter> {
     const stored: unknown = await storage
       .get(KEY)

@@ -1,4 +1,4 @@
-// In the browser the package needs the global that `expo` sets up, and our bundle loads no module before its use.
+// In the browser the package needs a global that `expo` sets up, and our bundle runs a module only once it is used.
 import 'expo';
 import { createVideoPlayer, VideoView } from 'expo-video';
 import { StyleSheet } from 'react-native';
@@ -24,7 +24,7 @@ export const openVideo: OpenMedia = ({ url, title, coverUrl }, events) => {
   const report = createReporter(events);
   let isReleased = false;
 
-  // In the browser the player's own fields change only after the event that tells of it.
+  // In the browser the player's own fields change only after the event that reports the change.
   function read({ isPlaying = player.playing, hasEnded = false }) {
     if (player.status !== 'readyToPlay' && !hasEnded) return;
     report({ duration: player.duration, currentTime: player.currentTime, isPlaying, hasEnded });

@@ -1,6 +1,6 @@
 import { isWebAddress } from 'app/platform/web-page/isWebAddress';
 
-/** Phones refuse the whole file when they can't read one of its addresses, be it for a space in that of the cover. */
+/** Phones refuse the whole file when they can't read one of its addresses: a space in the cover's is enough. */
 export function toReadableAddress(address: string | undefined): string | undefined {
   try {
     return isWebAddress(address) ? new URL(address).href : undefined;

@@ -27,7 +27,7 @@ export interface PaymentError {
   /** "Failed", "Canceled" or "Unknown". */
   code: string;
   message: string;
-  /** Such as "card_error". Absent without an answer of the processor: the SDK calls a lost connection "Failed" too. */
+  /** Such as "card_error". Absent when the processor gave no answer; `code` doesn't tell, it is "Failed" then too. */
   type?: string;
 }
 
@@ -35,7 +35,7 @@ type Answer<Success> = (Success & { error?: undefined }) | { error: PaymentError
 
 /** No operation rejects: a failure is an answer with an `error`. */
 export interface Payments {
-  /** Makes the other operations possible where no `PaymentsProvider` stands. */
+  /** Where no `PaymentsProvider` is mounted, call this before the other operations. */
   start(settings: IPaymentsSettings): Promise<void>;
   /** For the card that is typed into the `CardField` on the screen. */
   createToken(holderName: string): Promise<Answer<{ token: CardToken }>>;

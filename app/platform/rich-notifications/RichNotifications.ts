@@ -25,6 +25,6 @@ export interface RichNotifications {
   /** On iOS these are the pushes that the system has drawn. */
   listShown(): Promise<Pick<ReportedNotification, 'id' | 'data'>[]>;
   dismiss(ids: string[]): Promise<void>;
-  /** Of those taps that do not come through `localNotifications`, the one that opened the app included. */
+  /** Reports the taps that do not come through `localNotifications`, the one that opened the app included. */
   watchTaps(report: (notification: ReportedNotification) => void): void;
 }

@@ -15,7 +15,7 @@ export interface NotificationSettings {
   checkPermissions(): Promise<AndroidPermission>;
 }
 
-/** What the phone's settings hold for the app. All but opening them is Android's. */
+/** What the phone's settings hold for the app. Only `openSettings` and `canOpenSettings` matter on iPhones. */
 export interface SystemSettings extends NotificationSettings {
   openSettings(): Promise<void>;
   canOpenSettings(): Promise<boolean>;

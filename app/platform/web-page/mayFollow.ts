@@ -5,7 +5,7 @@ import { isWebAddress } from './isWebAddress';
 
 const FOR_THE_PHONE = /^(tel|mailto|sms):/i;
 
-/** No page, whatever the address: a call, a mail or an app link. */
+/** Whether an address is no page but a call, a mail or an app link, which the phone or the app opens. */
 export const isHandedOn = (url: string): boolean => FOR_THE_PHONE.test(url) || isAppLink(url);
 
 /** Whether a page may move to an address. Only web addresses load; what is no page is handed on. */
