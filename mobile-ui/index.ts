@@ -1,5 +1,5 @@
-// For the catalogue alone. The bundler drops nothing from this file,
-// so the app imports from the file that has the thing.
+// For the component catalogue alone. The bundler drops nothing from this file,
+// so the app imports each thing from its own file.
 
 export { BottomSheetAlert } from './alert-sheet/BottomSheetAlert';
 export type { BottomSheetAlertProps } from './alert-sheet/BottomSheetAlertProps';

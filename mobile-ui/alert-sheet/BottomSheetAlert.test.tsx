@@ -33,9 +33,9 @@ test.each([
   ['a button', () => press('Confirmar')],
   ['the close button', () => press('Fechar')],
   ['the back key', pressBackKey],
-  ['its owner', () => screen.rerender(alert({ visible: false }))],
-  ['its reference', () => act(() => ref.current?.close())],
-])('closed by %s, it reports once, after it has left', async (_case, close) => {
+  ['`visible` turned off', () => screen.rerender(alert({ visible: false }))],
+  ['its `ref`', () => act(() => ref.current?.close())],
+])('closed by %s, the alert reports it once, after it has left the screen', async (_case, close) => {
   render(alert());
   close();
   expect(onDismiss).not.toHaveBeenCalled();
@@ -45,10 +45,10 @@ test.each([
 });
 
 test.each([
-  ['a button that prevents it', {}, () => press('Saber mais')],
+  ['a button with `preventDismiss`', {}, () => press('Saber mais')],
   ['a tap on the backdrop', {}, () => fireEvent.press(screen.getByTestId('sheet-backdrop', { hidden: true }))],
   ['the back key when gestures are off', { enableGesture: false }, pressBackKey],
-])('it stays open after %s', async (_case, props, tryToClose) => {
+])('the alert stays open after %s', async (_case, props, tryToClose) => {
   render(alert(props));
   tryToClose();
   await settle();

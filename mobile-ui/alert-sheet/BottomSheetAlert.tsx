@@ -38,7 +38,7 @@ export function BottomSheetAlert({
   const open = () => setState((last) => ({ ...last, isOpen: true }));
   const close = () => setState((last) => ({ ...last, isOpen: false }));
   useImperativeHandle(ref, () => ({ open, close }));
-  // The sheet has its title said.
+  // The sheet itself announces the title.
   useAnnouncement(state.isOpen && body);
 
   // Content that does not fit scrolls, and then only the header drags the sheet.

@@ -14,7 +14,7 @@ export interface IBottomSheetAlertRef {
 }
 
 export interface BottomSheetAlertProps {
-  /** The sheet follows each change of it, and also closes by itself while it stays on. */
+  /** Each change of it opens or closes the sheet. The person can also close the sheet while it stays `true`. */
   visible?: boolean;
   title?: string;
   body?: string;
@@ -30,9 +30,9 @@ export interface BottomSheetAlertProps {
   isDestructive?: boolean;
   primaryButton?: IBottomSheetAlertButton;
   secondaryButton?: IBottomSheetAlertButton;
-  /** Once the sheet has closed, whatever closed it. */
+  /** Called once the sheet has closed, whatever closed it. */
   onDismiss?: () => void;
-  /** Off: no drag, close button or back key closes the sheet, only its own buttons. */
+  /** `false`: only the alert's own buttons close the sheet, no drag, close button or back key. */
   enableGesture?: boolean;
   testID?: string;
   ref?: Ref<IBottomSheetAlertRef>;

@@ -7,7 +7,7 @@ import { ButtonVariants } from './ButtonVariants';
 interface IAnchorButtonProps extends Pick<TouchableProps, 'onPress' | 'testID' | 'accessibilityLabel'> {
   text: string;
   variant?: ButtonVariants;
-  /** Of the label. */
+  /** Styles the label. */
   style?: StyleProp<TextStyle>;
 }
 

@@ -18,7 +18,7 @@ export interface IMorphingButtonProps
   radiusVariant?: ButtonRadiusVariants;
   disabled?: boolean;
   loading?: boolean;
-  /** Of the box around the face. A width given here holds while the button loads. */
+  /** Styles the box around the visible button. A width given here is kept while the button loads. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }

@@ -19,7 +19,7 @@ interface IButtonLook {
   buttonColor?: string;
   borderWidth?: number;
   rippleColor?: string;
-  /** Both are laid over the animated styles. */
+  /** `faceStyle` and `disabledTextStyle` win over the animated styles. */
   faceStyle?: StyleProp<ViewStyle>;
   disabledTextStyle?: TextStyle;
 }
@@ -109,7 +109,7 @@ function ButtonThatLoads({
       borderWidth,
       width: StyleSheet.flatten(style)?.width,
     });
-  // The spinner comes a frame after `loading`. Not `disabled` meanwhile: that would drop the keyboard focus.
+  // The spinner comes a frame after `loading`. A busy button is not `disabled`: that would drop the keyboard focus.
   const isBusy = loading || showLoading;
 
   return (
@@ -126,7 +126,7 @@ function ButtonThatLoads({
         hitSlop={hitSlopFor(spinnerSize)}
         style={[buttonStyles.face, touchableStyes, !!icon && { flexDirection: 'row' }, faceStyle]}
       >
-        {/* Always mounted: an animated value stops when the last view that uses it goes, as the label does. */}
+        {/* Always mounted: it shares an animated value with the label, and the value stops once no view uses it. */}
         <Animated.View style={[styles.spinnerBox, { opacity: opacityLoading }]}>
           {showLoading && <LoadingSpinner size={spinnerSize} />}
         </Animated.View>

@@ -5,7 +5,7 @@ import type { IMorphingButtonProps } from './IMorphingButtonProps';
 import { MorphingButton } from './MorphingButton';
 
 interface ISecondaryButtonProps extends IMorphingButtonProps {
-  /** Of the face, applied last: it can change the border. */
+  /** Styles the outlined shape, last of all styles: it can change the border. */
   contentStyle?: StyleProp<ViewStyle>;
 }
 

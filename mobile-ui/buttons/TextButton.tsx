@@ -14,7 +14,7 @@ export interface ITextButtonProps
   variant?: ButtonVariants;
   size?: ButtonSizes;
   numberOfLines?: number;
-  /** Of the box around the face. */
+  /** Styles the box around the visible button. */
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

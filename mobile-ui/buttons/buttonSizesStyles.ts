@@ -3,7 +3,7 @@ import { unit } from 'mobile-ui/grid/unit';
 import { Spacers } from 'mobile-ui/types';
 import { ButtonSizes } from './ButtonSizes';
 
-/** The box around a button. The padding lies outside the face: with `paddingHorizontal: 0` the face fills the box. */
+/** The box around the visible button, which fills the box only with `paddingHorizontal: 0`. */
 export const buttonSizesStyles = {
   [ButtonSizes.S]: { width: gridCol(2), maxWidth: '100%', minHeight: unit(5), paddingHorizontal: Spacers.L },
   [ButtonSizes.M]: { width: gridCol(3), maxWidth: '100%', minHeight: unit(6), paddingHorizontal: Spacers.L },

@@ -6,7 +6,8 @@ import { Platform, StyleSheet } from 'react-native';
 /** What all buttons of the kit have in common. */
 export const buttonStyles = StyleSheet.create({
   face: {
-    // On phones a second line in its label gives an unstretched button with `width: 'auto'` all the height there is.
+    // On phones a button with `width: 'auto'` that nothing stretches takes all the height there is
+    // once its label has a second line.
     flexGrow: 1,
     paddingVertical: unit(0.5),
     alignItems: 'center',

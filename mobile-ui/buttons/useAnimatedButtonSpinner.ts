@@ -1,5 +1,5 @@
 import { unit } from 'mobile-ui/grid/unit';
-import type { ViewStyle } from 'react-native';
+import { processColor, type ViewStyle } from 'react-native';
 import type { ButtonRadiusVariants } from './ButtonRadiusVariants';
 import type { ButtonSizes } from './ButtonSizes';
 import type { ButtonVariants } from './ButtonVariants';
@@ -7,7 +7,6 @@ import { buttonRadiusSizes } from './buttonRadiusSizes';
 import { buttonSizesStyles } from './buttonSizesStyles';
 import { buttonTextSizes } from './buttonTextSizes';
 import { interpolateColors } from './interpolateColors';
-import { toTransparent } from './toTransparent';
 import { useLoadingMorph } from './useLoadingMorph';
 
 interface IButtonSpinnerOptions {
@@ -18,7 +17,7 @@ interface IButtonSpinnerOptions {
   radiusVariant: ButtonRadiusVariants;
   buttonColor?: string;
   borderWidth?: number;
-  /** A width of the caller's, which holds throughout. */
+  /** The caller's own width, which the button keeps while it loads. */
   width?: ViewStyle['width'];
 }
 
@@ -53,4 +52,10 @@ export function useAnimatedButtonSpinner(options: IButtonSpinnerOptions) {
     },
     touchableStyes: { borderRadius, ...fadingFill, ...thinningBorder },
   };
+}
+
+/** The same colour at alpha 0. A fade to "transparent", which is an unseen black, would pass through grey. */
+function toTransparent(color: string): string {
+  const argb = Number(processColor(color));
+  return `rgba(${(argb >> 16) & 255}, ${(argb >> 8) & 255}, ${argb & 255}, 0)`;
 }

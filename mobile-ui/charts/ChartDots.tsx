@@ -13,7 +13,7 @@ interface IChartDotsProps extends Pick<LineChartProps, 'renderDot' | 'renderDotH
 const CAPTION_WIDTH = unit(6);
 const CAPTION_SHIFT = 5 + (CAPTION_WIDTH - DOT_SIZE) / 2;
 
-/** The owner's elements at the points of a line, and under the plot below each of them. */
+/** What `renderDot` draws at the points of a line, and `renderDotHorizontalLine` under the plot below each of them. */
 export function ChartDots({ line, plotHeight, renderDot, renderDotHorizontalLine, testID = 'chart' }: IChartDotsProps) {
   return line.points.map((point, index) => {
     const [x, y] = line.pointPositions[index] ?? point;

@@ -41,7 +41,7 @@ export function ChartPlot({
       {onSelectPoint && selectableLine ? (
         <PointSelector label={summary} line={selectableLine} onSelectPoint={onSelectPoint} />
       ) : (
-        // Beside the dots, not around them: a screen reader could not reach those that can be pressed.
+        // Beside the dots: around them, it would keep a screen reader from the dots that can be pressed.
         <View accessible role="img" aria-label={summary} style={StyleSheet.absoluteFill} />
       )}
       {isDotMode && lines.map((line) => <ChartDots key={line.key} {...dotProps} line={line} />)}

@@ -45,7 +45,7 @@ test('two charts of the same line do not share a gradient', () => {
   expect(new Set(screen.UNSAFE_getAllByType(LinearGradient).map(({ props }) => props.id)).size).toBe(2);
 });
 
-test("in dot mode the owner's elements stand at the points and below them", () => {
+test('in dot mode `renderDot` draws at the points, and `renderDotHorizontalLine` below them', () => {
   renderMeasured(
     <LineChart
       testID="week"

@@ -6,7 +6,7 @@ export const TEXT_HEIGHT = unit(1.2);
 export const X_AXIS_HEIGHT = 30;
 export const STROKE_WIDTH = 3;
 
-/** The frame of an owner's dot, and how far its centre lies from the point's place in the path box. */
+/** The box around what `renderDot` draws, and how far its centre lies from the point's place in the path box. */
 export const DOT_SIZE = unit(3);
 export const DOT_OFFSET = { x: 10, y: 6 };
 

@@ -7,9 +7,9 @@ export type Point = readonly [x: number, y: number];
 export interface IChartSelection {
   /** With one "auto", the point nearest to the other value; with two, the first. Two numbers are a place in pixels. */
   point: readonly [x: number | 'auto', y: number | 'auto'];
-  /** Of the column, as a hex colour. */
+  /** The column's colour, in hex. */
   color: string;
-  /** Of the marker. */
+  /** The marker's colour. */
   dotColor?: string;
   label?: string;
 }
@@ -57,7 +57,7 @@ export type GuideLine = boolean | string | ReactElement | null;
 
 export interface LineChartProps extends Omit<SvgProps, 'height' | 'children'> {
   dataset?: readonly LineChartDataset[];
-  /** Of the plot and the labels under it. */
+  /** The height of the plot with the labels under it. */
   height?: number;
   containerStyle?: StyleProp<ViewStyle>;
   /** Without them the chart has no axes. */
@@ -74,6 +74,6 @@ export interface LineChartProps extends Omit<SvgProps, 'height' | 'children'> {
   enableGradientColorKeys?: readonly string[];
   /** Replaces the spoken summary of the data. */
   accessibilityLabel?: string;
-  /** Lets a tap, the arrow keys or a screen reader's swipe choose a point. Answer with the line's `selected`. */
+  /** Lets a tap, the arrow keys or a screen reader's swipe choose a point. Show it with the line's `selected`. */
   onSelectPoint?: (point: Point, line: LineChartDataset) => void;
 }

@@ -38,7 +38,7 @@ function watchList() {
 }
 
 /**
- * A header that lies over several `Animated.FlatList`s, of which one is shown, and slides away as that one scrolls.
+ * A header over several `Animated.FlatList`s, shown one at a time. Scrolling the shown list slides the header away.
  * The lists keep room for it at their top, so that it moves without any layout.
  */
 export function useCollapsingHeader(listCount: number, shownIndex: number, expectedHeight: number) {
@@ -65,9 +65,9 @@ export function useCollapsingHeader(listCount: number, shownIndex: number, expec
     height,
     translateY: follow(height, [0, -height]),
     opacity: follow(height * FADED_AT, [1, 0]),
-    /** For the part that slides away. A covered screen may measure as nothing. */
+    /** For the part that slides away. On a covered screen its height may come as 0, which says nothing. */
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.height > 0 && setHeight(layout.height),
-    /** Call it before another list is shown: a browser never tells that a scroll has ended. */
+    /** Call it before another list is shown: the end of a scroll, which also syncs, is never reported by a browser. */
     syncLists,
     /** A list still moves after a fling, so the others cannot be put in step with it yet. */
     isListGliding: () => isGliding.current,

@@ -1,10 +1,10 @@
-/** Of the buttons that offer a time. */
+/** For the buttons that offer a time. */
 export const BookingColors = {
   selected: '#9069DD',
   rightNowGradient: ['#6bce00', '#32b600'],
 } as const;
 
-/** Of the session cards and of the screens that list them. */
+/** For the session cards and the screens that list them. */
 export const SessionCardColors = {
   text: '#384252',
   primary: '#6732D1',
@@ -23,5 +23,5 @@ export const SessionCardColors = {
   outline: '#241249',
 } as const;
 
-/** Of the signs that say how a change to recurring sessions has ended. */
+/** For the signs that say how a change to recurring sessions has ended. */
 export const RecurrenceColors = { success: '#58E38B', error: '#FF2026' } as const;

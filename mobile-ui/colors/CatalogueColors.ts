@@ -1,4 +1,4 @@
-/** The furniture and the samples of the developers' catalogue. */
+/** For the component catalogue (`app/storybook`) and its samples. */
 export const CatalogueColors = {
   rule: '#e0e0e0',
   controlsLabel: '#666666',

@@ -1,4 +1,4 @@
 import { Bittersweet, GrayColors } from './palette';
 
-/** Of the three levels of emotions. */
+/** For the three levels of emotions. */
 export const MoodColors = { positive: '#1ED760', neutral: GrayColors.light[400], negative: Bittersweet.light[600] };

@@ -1,4 +1,4 @@
-/** Of the cards, badges and prices that present a professional. */
+/** For the cards, badges and prices that present a professional. */
 export const ProfessionalColors = {
   star: '#FDBE08',
   mutedStar: '#eeb300',
@@ -9,7 +9,7 @@ export const ProfessionalColors = {
   profileGround: '#F1F1F1',
 } as const;
 
-/** Of the cards of recommended professionals. */
+/** For the cards of recommended professionals. */
 export const CardColors = {
   tag: {
     default: { color: undefined, backgroundColor: '#F7F9FA', weight: '400' },

@@ -35,7 +35,7 @@ function renderPopover(dismissOnBackdropPress?: boolean) {
   return screen.getByLabelText('Saber mais');
 }
 
-test('it opens where the anchor is now, though scrolling brought no new layout', () => {
+test('the popover opens where its anchor is now, though scrolling brought no new layout', () => {
   let pageY = 1200;
   jest
     .spyOn(View.prototype, 'measure')
@@ -74,7 +74,7 @@ function ScreenWithHint() {
   );
 }
 
-test('it goes while something covers its screen, such as a call', () => {
+test('the popover is hidden while something covers its screen, such as a call', () => {
   render(<OnlyScreen component={ScreenWithHint} />, { wrapper: ModalWrapper });
   fireEvent.press(screen.getByLabelText('Saber mais'));
 

@@ -13,12 +13,12 @@ import { useColorMode } from './useColorMode';
 import { useComponentTheme } from './useComponentTheme';
 
 interface ISelectProps<Value> extends ISharedFieldProps {
-  /** Its name, where no `label` is shown. */
+  /** What a screen reader calls the field, where no `label` is shown. */
   accessibilityLabel?: string;
   options: readonly { label: string; value: Value }[];
   selected?: Value;
   onSelectedValueChange?: (value: Value) => void;
-  /** The sheet has closed, with a choice or without. */
+  /** Called when the sheet closes, with a choice or without. */
   onClose?: () => void;
   placeholder?: string;
   inverted?: boolean;

@@ -15,7 +15,7 @@ import { SelectorModal, type SelectorModalProps } from './SelectorModal';
 export interface CountryPickerProps extends Pick<SelectorModalProps, 'searchInputPlaceholder' | 'modalTopOffset'> {
   /** Brazil when absent or unknown. */
   selected?: CountryData | CountryCode | null;
-  /** Gets each choice, and the country shown: at first and whenever that changes. */
+  /** Called with each choice, and with the country shown, at first and whenever that changes. */
   onChange: (country: CountryData) => void;
   hideFlag?: boolean;
   hideLabel?: boolean;

@@ -64,7 +64,7 @@ export function SelectorModal({
     <ModalPortal
       ref={sheet}
       label={mobileUITranslation('COUNTRY.CHOOSE')}
-      // With no inset to keep clear of, the sheet's own margin leaves a glimpse of the screen to tap on.
+      // 0, on a phone without an inset, would cover the whole screen: the sheet's default leaves a strip to tap on.
       modalTopOffset={modalTopOffset || undefined}
       onOpen={focusSearch}
       onClose={forgetSearch}

@@ -16,7 +16,7 @@ function maskOf(idd, digits) {
   return toMask(number.formatInternational().slice(idd.length).trim());
 }
 
-/** A valid number of that length: how one is grouped depends on its first digits. */
+/** A valid number of the given length: how a number is grouped depends on its first digits. */
 function sampleOf(code, idd, length) {
   const starts = [examples[code], ...Array.from({ length: 9000 }, (_, index) => String(1000 + index))];
   const samples = starts.map((start) => start.padEnd(length, '2').slice(0, length));

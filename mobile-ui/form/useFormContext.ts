@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { FormContext, type IFormContext } from './FormContext';
 
-/** Nothing outside a `Form`. */
+/** The surrounding `Form`; `undefined` outside one. */
 export function useFormContext(): IFormContext | undefined {
   return useContext(FormContext);
 }

@@ -7,17 +7,17 @@ function search(query: string, names: string[], tolerance?: number) {
 }
 
 test.each([
-  ['a word that starts beats one inside', 'bra', ['Gibraltar', 'Brasil'], 'Brasil 3, Gibraltar 2.5'],
-  ['words add up', 'reino unido', ['Estados Unidos', 'Reino Unido'], 'Reino Unido 7.5, Estados Unidos 2.5'],
-  ['typos follow words', 'brasl', ['Brasil', 'Xbraslx'], 'Xbraslx 2.5, Brasil 0.75'],
-  ['tied words: shorter first, then reversed', 'a', ['ab', 'abc', 'ac'], 'ac 3, ab 3, abc 3'],
-  ['tied typos keep their order', 'abx', ['abc', 'abd'], 'abc 0.75, abd 0.75'],
-  ['a step of two edits ends the typos', 'abcd', ['abcx', 'axyz'], 'abcx 0.75'],
-  ['steps of one edit do not', 'abcd', ['axyz', 'abcx', 'abxy'], 'abcx 0.75, abxy 0.5, axyz 0.25'],
-  ['four typos at most', 'ax', ['ab', 'ac', 'ad', 'ae', 'af'], 'ac 0.75, ad 0.75, ae 0.75, af 0.75'],
+  ['a match at the start of a word beats one inside', 'bra', ['Gibraltar', 'Brasil'], 'Brasil 3, Gibraltar 2.5'],
+  ['several words add up', 'reino unido', ['Estados Unidos', 'Reino Unido'], 'Reino Unido 7.5, Estados Unidos 2.5'],
+  ['misspelt hits come after exact ones', 'brasl', ['Brasil', 'Xbraslx'], 'Xbraslx 2.5, Brasil 0.75'],
+  ['tied exact hits: the shorter first, then in reverse order', 'a', ['ab', 'abc', 'ac'], 'ac 3, ab 3, abc 3'],
+  ['tied misspelt hits keep their order', 'abx', ['abc', 'abd'], 'abc 0.75, abd 0.75'],
+  ['misspelt hits end at a step of two edits', 'abcd', ['abcx', 'axyz'], 'abcx 0.75'],
+  ['misspelt hits go on after steps of one edit', 'abcd', ['axyz', 'abcx', 'abxy'], 'abcx 0.75, abxy 0.5, axyz 0.25'],
+  ['four misspelt hits at most', 'ax', ['ab', 'ac', 'ad', 'ae', 'af'], 'ac 0.75, ad 0.75, ae 0.75, af 0.75'],
   ['accents need not be typed', 'africa', ['Bélgica', 'África do Sul'], 'África do Sul 4'],
-  ['nor be typed rightly', 'perú', ['Peru'], 'Peru 4'],
-  ['and are no typos', 'japau', ['Japão'], 'Japão 0.75'],
+  ['a wrong accent still finds the word', 'perú', ['Peru'], 'Peru 4'],
+  ['a missing accent is no misspelling', 'japau', ['Japão'], 'Japão 0.75'],
   ['no query lists all in order', '', ['b', 'a'], 'b Infinity, a Infinity'],
 ])('%s', (_case, query, names, expected) => {
   const hits = search(query, names).map(({ name, score }) => `${name} ${score}`);

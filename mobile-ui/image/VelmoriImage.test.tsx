@@ -6,9 +6,9 @@ const source = { uri: 'https://exemplo.com.br/full.png' };
 const thumb = { uri: 'https://exemplo.com.br/thumb.png' };
 
 test.each([
-  ['a picture of the app comes bare', { source: 1, thumb, animated: true }, [1], false],
-  ['a plain one shows its thumbnail only', { source, thumb }, [thumb], true],
-  ['an animated one lies over its thumbnail', { source, thumb, animated: true }, [thumb, source], true],
+  ['a bundled picture is drawn without a box', { source: 1, thumb, animated: true }, [1], false],
+  ['a remote picture shows only its thumbnail', { source, thumb }, [thumb], true],
+  ['an animated remote picture lies over its thumbnail', { source, thumb, animated: true }, [thumb, source], true],
 ])('%s', (_case, props, pictures, hasBox) => {
   render(<VelmoriImage {...props} />);
   expect(screen.UNSAFE_getAllByType(Image).map((image) => image.props.source)).toEqual(pictures);

@@ -1,7 +1,6 @@
 import { type IImageProps, Image, type ImageSource } from 'app/platform/Image';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { FadeInImage } from './FadeInImage';
-import { isBundled } from './isBundled';
 
 interface IVelmoriImageProps extends IImageProps {
   /** A small version. It comes first when `animated`, and takes the picture's place otherwise. */
@@ -12,7 +11,7 @@ interface IVelmoriImageProps extends IImageProps {
   backgroundColor?: string;
 }
 
-/** A picture of the app as it is, or a remote one in a clipped box. */
+/** Draws a bundled picture as it is, and a remote one in a clipped box. */
 export function VelmoriImage({
   source,
   thumb,
@@ -48,6 +47,11 @@ export function VelmoriImage({
       <FadeInImage {...imageProps} source={source} layerStyle={imageStyle} testID={`${testID}-main`} />
     </View>
   );
+}
+
+/** A bundled picture is a number on phones, and in the browser an address, alone or with its measures. */
+function isBundled(source: ImageSource): boolean {
+  return typeof source !== 'object' || 'width' in source;
 }
 
 const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

@@ -2,7 +2,7 @@ import type { ImageSource } from 'app/platform/Image';
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
-/** Width over height. A picture of the app knows it at once; a remote one when it has been fetched. */
+/** Width over height: known at once for a bundled picture, and for a remote one when it has been fetched. */
 export function useAspectRatio(source: ImageSource): number | undefined {
   const { uri, width, height } = describe(source);
   const [fetched, setFetched] = useState<{ uri: string; ratio: number }>();

@@ -25,9 +25,9 @@ export interface IBaseInputProps extends IInputConditions, IMessageProps {
   renderIcon?: Render;
   renderLeftIcon?: Render;
   leftIconWidth?: number;
-  /** Of the box. */
+  /** Styles the box. */
   style?: StyleProp<ViewStyle>;
-  /** Of the view around the box and the message. */
+  /** Styles the view around the box and the message. */
   containerStyle?: StyleProp<ViewStyle>;
   /** Draws nothing. */
   hide?: boolean;
@@ -61,7 +61,7 @@ export function BaseInput(props: IBaseInputProps) {
 
   return (
     <View style={props.containerStyle} testID={testID}>
-      {/* Before the value, as in the spoken name, which voice control matches with what is shown. */}
+      {/* The label comes before the value, as in the spoken name: voice control compares that with the shown text. */}
       {!!label && (
         <FloatingLabel
           text={label}
@@ -108,7 +108,7 @@ export function BaseInput(props: IBaseInputProps) {
   );
 }
 
-/** A drag that begins in a field scrolls or selects its text. The sheet around it is not asked, and so stays in place. */
+/** A drag that begins in a field scrolls or selects its text, so it must not move the sheet around the field. */
 function keepDrag(event: GestureResponderEvent): boolean {
   event.stopPropagation();
   return false;

@@ -22,10 +22,10 @@ test.each([
   ['a pasted code fills all boxes', '', 1, '123-45 6', '123456', 6],
   ['a digit beyond the end leaves no gap', '12', 5, '9', '129', 6],
   ['a second digit spills into the next box', '12345', 2, '29', '129', 4],
-  ['a letter moves back', '12', 3, 'x', '12', 2],
+  ['a letter moves the focus back', '12', 3, 'x', '12', 2],
   ['backspace drops this digit and those after it', '123456', 3, BACKSPACE, '12', 2],
-  ['backspace in an empty box only moves back', '12', 3, BACKSPACE, '12', 2],
-  ['backspace stays in the first box', '1', 1, BACKSPACE, '', 1],
+  ['backspace in an empty box only moves the focus back', '12', 3, BACKSPACE, '12', 2],
+  ['backspace in the first box keeps the focus there', '1', 1, BACKSPACE, '', 1],
 ] as const)('%s', (_case, value, number, input, expected, nextNumber) => {
   render(<Code value={value} />);
   const box = screen.getByLabelText(`Código de ativação ${number}`);

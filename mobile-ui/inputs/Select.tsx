@@ -26,7 +26,7 @@ type FrameProps = Pick<IBaseInputProps, 'label' | 'message' | 'error' | 'disable
 
 export interface SelectProps<Value = string> extends FrameProps {
   value?: Value | null;
-  /** Gets nothing when the placeholder is chosen. */
+  /** Called without an option when the placeholder is chosen. */
   onChangeValue: (option?: SelectOption<Value>) => void;
   options?: readonly SelectOption<Value>[];
   /** `Select.Option` elements, in place of `options`. */
@@ -34,7 +34,7 @@ export interface SelectProps<Value = string> extends FrameProps {
   placeholder?: string;
   onOpen?: () => void;
   onClose?: (isOpen: false) => void;
-  /** Of the button that closes the list on iOS. */
+  /** The text of the button that closes the list on iOS. */
   doneText?: string;
   onDonePress?: () => void;
   touchableWrapperProps?: Omit<TouchableProps, 'onPress' | 'children'>;

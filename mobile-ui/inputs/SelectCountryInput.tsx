@@ -25,7 +25,7 @@ interface ISelectCountryInputProps
   extends Omit<TouchableProps, 'ref' | 'style' | 'onPress' | 'children'>,
     Pick<SelectorModalProps, 'filterCountries' | 'searchInputPlaceholder'> {
   initialCountry?: CountryData | CountryCode | null;
-  /** Also gets the initial country. */
+  /** Also called with the initial country. */
   onChange?: (country: CountryData) => void;
   label?: string;
   placeholder?: string;

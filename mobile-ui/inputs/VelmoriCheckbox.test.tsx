@@ -3,7 +3,7 @@ import { VelmoriCheckbox } from './VelmoriCheckbox';
 
 test.each([
   ['flips by itself', {}, true, [[true]]],
-  ['keeps showing what is forced', { forceCheck: false }, false, [[true]]],
+  ['keeps showing `forceCheck`', { forceCheck: false }, false, [[true]]],
   ['ignores presses while disabled', { checked: true, disabled: true }, true, []],
 ])('the box %s', (_case, props, checked, calls) => {
   const onPress = jest.fn();

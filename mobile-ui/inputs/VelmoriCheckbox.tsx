@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { CheckmarkIcon } from './CheckmarkIcon';
 
 interface ICheckboxProps extends Pick<TouchableProps, 'disabled' | 'style' | 'testID' | 'accessibilityLabel'> {
-  /** The box flips by itself on a press, and takes over each change of this. */
+  /** The box flips by itself on a press, and follows each change of this prop. */
   checked?: boolean;
   /** When given, the box shows this and nothing else. */
   forceCheck?: boolean;

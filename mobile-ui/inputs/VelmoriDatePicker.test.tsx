@@ -35,7 +35,7 @@ describe('on Android', () => {
   test.each([
     ['datetime', 'date'],
     ['countdown', 'time'],
-  ] as const)('the mode %s, which has no dialog, opens that of the %s', (mode, dialog) => {
+  ] as const)('the mode %s, which has no dialog of its own, opens the %s dialog', (mode, dialog) => {
     switchOs('android');
     render(<VelmoriDatePicker mode={mode} value={MORNING} />);
     press(TestIDS.Input);

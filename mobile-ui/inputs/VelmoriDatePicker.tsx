@@ -17,9 +17,9 @@ export interface DatePickerProps
   value?: Date;
   /** A dayjs pattern, in place of the mode's. */
   formatter?: string;
-  /** Each date picked. When the iOS tray is cancelled it gets, without an event, the date it was opened with. */
+  /** Called with each date picked. Cancelling the iOS tray calls it without an event, with the date at the opening. */
   onChange?: (event: IDateTimePickerEvent | undefined, date?: Date) => void;
-  /** The date that was confirmed. */
+  /** Called with the confirmed date. */
   donePress?: (date: Date) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -93,7 +93,7 @@ export function VelmoriDatePicker({
           {...pickerProps}
           visible={isOpen}
           mode={mode}
-          // The spinner would turn back for a caller that only listens to `donePress`.
+          // A caller that only listens to `donePress` leaves `value` as it was, and the spinner would turn back to it.
           value={picked ?? value}
           done={done}
           cancel={cancel}

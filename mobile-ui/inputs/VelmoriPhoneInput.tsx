@@ -10,13 +10,13 @@ import { type IVelmoriTextInputProps, VelmoriTextInput } from './VelmoriTextInpu
 export interface PhoneInputProps extends IVelmoriTextInputProps {
   /** Read once. Brazil when absent or unknown. */
   initialCountry?: CountryCode;
-  /** Also gets the first country. */
+  /** Also called with the first country. */
   onChangeCountry?: (country: CountryData) => void;
   incompleteErrorMessages?: string;
   showIncompleteErrorMessages?: boolean;
   /** Answers with an error text, with `true` for an error without one, or with nothing when all is well. */
   externalValidation?: (country: CountryData, value: string) => string | boolean | null | undefined;
-  /** An empty field is valid. What `error` says does not count. */
+  /** An empty field is valid. The `error` prop does not count. */
   onValidationStateChange?: (isValid: boolean) => void;
   searchInputPlaceholder?: string;
   hideCountryArrow?: boolean;

@@ -5,7 +5,7 @@ test.each([
   ['empty, even while busy', '', true, []],
   ['with a text', 'sono', false, ['button']],
   ['with a text, while busy', 'sono', true, ['progressbar']],
-])('what ends the field when it is %s', (_case, value, isLoading, expected) => {
+])('what stands at the end of a field that is %s', (_case, value, isLoading, expected) => {
   render(<VelmoriSearchInput value={value} isLoading={isLoading} />);
   const shown = [
     screen.queryByRole('button', { name: 'Limpar busca' }) && 'button',

@@ -10,17 +10,17 @@ import { type IVelmoriTextInputProps, VelmoriTextInput } from './VelmoriTextInpu
 
 interface IVelmoriSearchInputProps extends Omit<IVelmoriTextInputProps, 'style'> {
   onClear?: () => void;
-  /** The submit key was pressed, and there is a text. */
+  /** Called when the submit key is pressed and there is a text. */
   onSubmit?: (value: string) => void;
   /** A spinner takes the place of the clear button. */
   isLoading?: boolean;
   iconSearchProps?: Pick<IconProps, 'size' | 'color'>;
   containerTestID?: string;
-  /** Of the view around it all. */
+  /** Styles the view around it all. */
   searchStyles?: StyleProp<ViewStyle>;
-  /** Of the box. */
+  /** Styles the box. */
   containerInputStyles?: StyleProp<ViewStyle>;
-  /** Of the typed text. */
+  /** Styles the typed text. */
   style?: StyleProp<TextStyle>;
 }
 

@@ -41,7 +41,7 @@ test('an error is read out as it appears, and help is not', () => {
   expect(spokenTexts()).toEqual(['Erro']);
 });
 
-test('the placeholder shows while the field is focused, which ends when it is disabled', () => {
+test('the placeholder shows only while the field has the focus, which a disabled field loses', () => {
   render(<VelmoriTextInput label="Nome" placeholder="Ana" />);
   expect(screen.queryByPlaceholderText('Ana')).toBeNull();
   fireEvent(screen.getByLabelText('Nome'), 'focus');

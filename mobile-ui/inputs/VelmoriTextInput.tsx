@@ -18,7 +18,7 @@ type FrameProps = Omit<IBaseInputProps, 'focused' | 'hasValue' | 'renderInput' |
 type NativeProps = Omit<TextInputProps, 'style' | 'editable'>;
 
 export interface IVelmoriTextInputProps extends FrameProps, NativeProps, IFormFieldProps {
-  /** Otherwise the placeholder shows only while the field is focused. */
+  /** Shows the placeholder also while the field is not focused. */
   forceShowPlaceholder?: boolean;
   /** "custom" takes its pattern from `options.mask`, where 9 stands for a digit: "99/99/9999". */
   maskType?: 'cpf' | 'custom';

@@ -4,7 +4,7 @@ type Colors = readonly [string, ...string[]];
 
 export interface ColorBatch<Values extends Colors = Colors> {
   values: Values;
-  /** Of the first colour. */
+  /** Whether the first colour is a light one. */
   isLight: boolean;
   transformValue(shade?: number, alpha?: number, desaturation?: number): string;
   transformValues(shade?: number, alpha?: number, desaturation?: number): string[];

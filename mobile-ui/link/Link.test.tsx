@@ -10,7 +10,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ['opens its address', ADDRESS, async (): Promise<boolean> => true, [[ADDRESS]], [[ADDRESS, true]]],
   ['reports an address that cannot be opened', ADDRESS, async (): Promise<boolean> => false, [], [[ADDRESS, false]]],
-  ['ends quietly when the question fails', ADDRESS, () => Promise.reject(new Error('refused')), [], []],
+  ['does not call back when `canOpen` throws', ADDRESS, () => Promise.reject(new Error('refused')), [], []],
   ['only calls back without an address', undefined, async (): Promise<boolean> => true, [], [[]]],
 ])('a link %s', async (_case, link, canOpen, opened, reported) => {
   jest.spyOn(LoggerService, 'error').mockImplementation();

@@ -25,7 +25,7 @@ export function Link({ link, onPress, componentName = 'Body2', ...textProps }: L
   return <LinkText role="link" variation="link" {...pressOnKey('Enter', press)} {...textProps} onPress={press} />;
 }
 
-/** Nothing when the question or the opening failed. */
+/** `undefined` when asking or opening has failed. */
 async function tryToOpen(link: string): Promise<boolean | undefined> {
   try {
     const canOpen = await urlOpener.canOpen(link);

@@ -7,7 +7,7 @@ export type EditableActionType = 'button' | 'delete' | 'options';
 export interface EditableAction<Data = unknown> {
   id: string;
   type: EditableActionType;
-  /** Answers with something truthy when it succeeded. */
+  /** Resolves to something truthy when it has succeeded. */
   action(type: EditableActionType, id: string, data: Data, option?: SwipeOption): Promise<unknown>;
   icon?: ActionIcon;
   text?: string;

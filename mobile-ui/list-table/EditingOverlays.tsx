@@ -40,7 +40,7 @@ function Menu({ menu, isShowing, onHide }: IMenuProps) {
   }, [isShowing]);
 
   function choose(option: SwipeOption) {
-    // The entries are still there while the sheet leaves.
+    // The entries can still be pressed while the sheet closes.
     if (!isShowing) return;
     menu?.onSelectItem(option);
     onHide();

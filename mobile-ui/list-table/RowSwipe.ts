@@ -20,7 +20,7 @@ export interface ISwipeListeners {
 export type CommitJob = () => Promise<boolean>;
 
 export interface IRowSwipeSettings extends ISwipeListeners {
-  /** Of all buttons together. */
+  /** The width of all buttons together. */
   buttonsWidth: number;
   canStretch: boolean;
   /** Runs when the row is let go while it is stretched. Without it the row only stays open. */
@@ -36,7 +36,7 @@ export interface IRowSwipeLook {
 }
 
 const DRAG_THRESHOLD = 10;
-// A flick counts as the way that the finger would have gone on in this time.
+// A flick counts as if the finger had moved on for this long.
 const MOMENTUM_MS = 120;
 const SETTLE_MS = 250;
 const STRETCH_MS = 200;
@@ -83,7 +83,7 @@ export class RowSwipe {
     });
   }
 
-  /** Every touch elsewhere comes here. A closed row must keep quiet, or it would report another row's buttons closed. */
+  /** Called for every touch elsewhere. A closed row stays quiet, or it would report another row's buttons as closed. */
   recenter() {
     if (this.state === 'open' && !this.look.isDragging) this.close();
   }
@@ -95,7 +95,7 @@ export class RowSwipe {
     this.setStretched(true);
     this.show({ collapsesFrom: this.size.height });
     glide(this.pan, -this.size.width).start();
-    // Also when the row is unmounted on the way: the person has asked for it and has seen it go.
+    // The job runs also when the row unmounts on the way: the person has asked for it and has seen the row go.
     glide(this.heightFactor, 0, SETTLE_MS, SETTLE_MS / 2).start(async () => {
       if (await job()) return this.settings.current.onDeleteItem?.();
       this.heightFactor.setValue(1);
@@ -104,7 +104,7 @@ export class RowSwipe {
     });
   }
 
-  /** A row that goes while it is open must not leave the screen believing that it still is. */
+  /** For an unmounting row: without this the screen would go on believing that a row is open. */
   leave() {
     if (this.look.isDragging) this.settings.current.onSwipeRelease?.();
     if (this.state !== 'closed') this.settings.current.onRightButtonsCloseComplete?.();

@@ -21,7 +21,7 @@ export function TableCardCell<Data = undefined>({ onPress, children, ...cell }: 
   const isBlocked = Boolean(cell.disabled || cell.loading);
   const isInList = cell.__InsideContainerContext__;
   const hasSelectionBorder = selected && cell.selectionStyle === 'border';
-  // The list's own corners would cut those of a square border off.
+  // In a list only a cell with a visible border needs round corners: the list's own would cut off square ones.
   const corners = isInList && !error && !hasSelectionBorder ? null : styles.rounded;
 
   return (
@@ -65,7 +65,7 @@ export function TableCardCell<Data = undefined>({ onPress, children, ...cell }: 
   );
 }
 
-/** A list keeps only the children that bear this name. A component that wraps a cell takes it as its own. */
+/** A list keeps only children with this `displayName`, so a component that wraps a cell must copy it. */
 TableCardCell.displayName = 'ListTable-CardCell';
 
 const styles = StyleSheet.create({

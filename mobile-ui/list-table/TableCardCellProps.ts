@@ -35,7 +35,7 @@ export interface TableCardCellProps<Data = unknown> {
   /** `true` only colours the border; a text or an error is also shown below the cell. */
   error?: boolean | string | { message?: string } | null;
   accessibilityLabel?: string;
-  /** The row takes a touch but is no button itself, so that a screen reader reaches the one inside it. */
+  /** The row takes a touch but is no button itself, so that a screen reader reaches the button inside it. */
   holdsButton?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   innerContainerStyle?: StyleProp<ViewStyle>;

@@ -17,7 +17,7 @@ export function TableContainer<Data = unknown>(list: TableContainerProps<Data>) 
   const { title, error, style, testID = 'table-list-container' } = list;
   useListEditing(list);
 
-  // `Children.map` keeps the cells' keys, so a row that collapsed leaves with its item and is not handed the next one.
+  // `Children.map` keeps the cells' keys: a collapsed row goes with its item, and the next item gets a row of its own.
   const rows = Children.map(list.children, (child, index) => {
     if (!isCardCell(child)) return null;
     const cell = cloneElement(child, { __InsideContainerContext__: true });

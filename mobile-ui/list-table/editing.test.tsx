@@ -228,10 +228,10 @@ describe('swiping on iOS', () => {
   test.each([
     ['less than half the buttons closes again', [70], {}, false, 0],
     ['up to the commit point opens', [200], {}, true, 0],
-    ['beyond it deletes and frees the screen', [201], {}, false, 1],
-    ['beyond it and back only opens', [250, -80], {}, true, 0],
-    ['beyond it without commit only opens', [300], { commitSwipeRightActive: false }, true, 0],
-    ['beyond an action with options only opens', [300], { editableActions: [DELAY] }, true, 0],
+    ['beyond the commit point deletes, and no row is open any more', [201], {}, false, 1],
+    ['beyond that point and back only opens', [250, -80], {}, true, 0],
+    ['beyond that point, without commit, only opens', [300], { commitSwipeRightActive: false }, true, 0],
+    ['beyond that point, with options, only opens', [300], { editableActions: [DELAY] }, true, 0],
   ])('%s', async (_case, distances, props, swipeActive, runs) => {
     show(props);
     await swipe(distances);
@@ -253,7 +253,7 @@ describe('swiping on iOS', () => {
     expect(table.current?.swipeActive).toBe(false);
   });
 
-  test.each([true, false])('a button that answers %p closes the row or leaves it open', async (succeeds) => {
+  test.each([true, false])('a row closes only when the action of the pressed button succeeds: %p', async (succeeds) => {
     action.mockResolvedValue(succeeds);
     show();
     await swipe([160]);
@@ -269,7 +269,7 @@ describe('swiping on iOS', () => {
     expect(action.mock.calls).toEqual([['options', 'delay', { id: 'a' }, { id: 'day', label: 'Amanhã' }]]);
   });
 
-  test('a delete runs once, after the collapse, and the next row does not inherit that', async () => {
+  test('a delete runs once, after the collapse, and the next row is not collapsed too', async () => {
     show();
     await swipe([160]);
     fireEvent.press(rowButton('drop'));

@@ -21,7 +21,7 @@ export function useListEditing(list: TableContainerProps) {
     if (editing && isEmpty) finishEditing?.();
   }, [editing, isEmpty, finishEditing]);
 
-  // Its bars and menus belong to no screen: they would lie over whatever is opened, where nothing can close them.
+  // The editing panel and menus belong to no screen: they would lie over the next one, where nothing can close them.
   const isInFront = useIsScreenInFront();
   const leave = useEffectEvent(() => {
     if (!editable) return;

@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { useEffect, useState } from 'react';
 import { useEditableTable } from './useEditableTable';
 
-/** A row's place in the app's selection, where it is known by the content of its `data`. */
+/** Whether a row is selected, and the press that changes it. Rows are told apart by the content of their `data`. */
 export function useRowSelection(data: unknown) {
   const { selectedItems, selectAll, setItemSelected, setItemNotSelected } = useEditableTable();
   // An equal copy of the data must not count as a change in the effects below.
@@ -14,7 +14,7 @@ export function useRowSelection(data: unknown) {
     else setItemNotSelected(item);
   }, [selectAll, item, setItemSelected, setItemNotSelected]);
 
-  // What has left the list must not be hit by the next bulk action.
+  // The next bulk action must not hit a row that has left the list.
   useEffect(() => () => setItemNotSelected(item), [item, setItemNotSelected]);
 
   const isSelected = selectedItems.some((other) => isEqual(other, data));

@@ -4,10 +4,10 @@ import type { Ref } from 'react';
 type RecyclingListHandle<Item> = FlashListRef<Item>;
 type IRecyclingListProps<Item> = FlashListProps<Item> & { ref?: Ref<RecyclingListHandle<Item>> };
 
-// A new first row, as after a new search, is to be seen: the list does not hold on to the old one.
+// After a new search the new first row must be in sight, so the list does not hold on to the old one.
 const FROM_THE_TOP = { disabled: true };
 
-/** For about fifty rich rows and more. Rows are recycled, so they keep no state that was taken from their item. */
+/** For about fifty rich rows and more. Rows are recycled for other items: copy no item into a row's state. */
 export function RecyclingList<Item>(props: IRecyclingListProps<Item>) {
   return <FlashList maintainVisibleContentPosition={FROM_THE_TOP} {...props} />;
 }

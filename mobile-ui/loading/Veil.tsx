@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface IVeilProps {
-  /** Gives it its colour. */
+  /** Gives the veil its colour. */
   style: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;
@@ -19,7 +19,7 @@ export function Veil({ style, testID, children }: IVeilProps) {
 }
 
 const styles = StyleSheet.create({
-  // Android draws raised cards over any z-index. Having no fill, the layer is raised without casting a shadow.
+  // Android draws raised cards over any z-index, so the layer is raised too. Without a fill it casts no shadow.
   layer: { position: 'absolute', inset: 0, zIndex: 9999, elevation: unit(4) },
   cloth: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

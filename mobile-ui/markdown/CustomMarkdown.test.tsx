@@ -3,7 +3,7 @@ import { resolveColor } from 'mobile-ui/corvel/tokens/resolveColor';
 import { Text } from 'react-native';
 import { CustomMarkdown } from './CustomMarkdown';
 
-test('bold runs and bullets take the accent and keep the regular face', () => {
+test('bold words and bullets take the accent colour and keep the regular face', () => {
   render(<CustomMarkdown content={'- **quatro**\n- sessões'} color="brand.pure" textColor="#EEE6FC" textSize={18} />);
   const accent = resolveColor('brand.pure');
   expect(screen.getByText('quatro')).toHaveStyle({ color: accent, fontFamily: 'FiraSans-Regular', fontWeight: '400' });

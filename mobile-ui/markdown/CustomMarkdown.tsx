@@ -8,12 +8,12 @@ import { markdownStyles } from './markdownStyles';
 
 interface ICustomMarkdownProps {
   content: string;
-  /** Of bold runs and bullets. */
+  /** The colour of bold words and bullets. */
   color?: CorvelColor;
   textColor?: CorvelColor;
   textSize?: number;
   bulletIcon?: ReactNode;
-  /** Of an item's text column. */
+  /** Styles the text column of a list item. */
   listItemStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }

@@ -8,7 +8,7 @@ beforeEach(() => jest.spyOn(Image, 'getSize').mockImplementation());
 test.each([
   ['words', 'Veja o [diário](velmori://diary).'],
   ['a picture', '[![Diário](https://exemplo.com.br/diario.png)](velmori://diary)'],
-])('a link on %s opens through the door, and is reported', async (_case, text) => {
+])('a link on %s opens through `urlOpener`, and is reported', async (_case, text) => {
   const onLinkPress = jest.fn();
   render(<Markdown onLinkPress={onLinkPress}>{text}</Markdown>);
   await act(async () => fireEvent.press(screen.getByRole('link')));

@@ -11,11 +11,11 @@ import { Text } from 'react-native';
 
 interface IMarkdownProps {
   children: string;
-  /** By node kind. Text takes over the styles of the nodes around it, so `body` is the plain text. */
+  /** Styles for each kind of node. Text inherits those of the nodes around it, so `body` styles plain text. */
   style?: MarkdownStyleMap;
-  /** Replace the drawing of node kinds. */
+  /** Other ways to draw single kinds of node. */
   rules?: RenderRules;
-  /** Told of a pressed link, which opens either way. */
+  /** Called with each pressed link, which opens in any case. */
   onLinkPress?: (link: string) => void;
 }
 
@@ -24,7 +24,7 @@ const PARSER = createMarkdownIt();
 
 /** The one way to the markdown renderer, for texts that need a look of their own. Heavy: keep it off the first screens. */
 export function Markdown({ children, style, rules, onLinkPress }: IMarkdownProps) {
-  // The renderer's own way of opening would go round the door, and miss the app's own links.
+  // Left to itself the renderer would call React Native's `Linking`, which misses the app's own links.
   function openLinkedPicture(link: string) {
     onLinkPress?.(link);
     urlOpener.open(link).catch((error) => LoggerService.error(error, { scope: 'Markdown.openLinkedPicture' }));
@@ -37,7 +37,7 @@ export function Markdown({ children, style, rules, onLinkPress }: IMarkdownProps
         {words}
       </Link>
     ),
-    // The renderer's own needs a syntax highlighter and an icon font, which are left out of the bundle.
+    // The renderer's own code block needs a syntax highlighter and an icon font, which are left out of the bundle.
     fence: (node, _children, _parents, styles) => (
       <Text key={node.key} style={styles.code_block}>
         {node.content.trimEnd()}
@@ -57,7 +57,7 @@ export function Markdown({ children, style, rules, onLinkPress }: IMarkdownProps
   );
 }
 
-// Each face is a font of its own: asked for a bold or slanted one of it, Android takes the system's font.
+// Each face is a font of its own. Asked for it in bold or italic, Android would take the system's font.
 function faces(): MarkdownStyleMap {
   return {
     body: { fontFamily: getFontFamily({ weight: 400 }) },

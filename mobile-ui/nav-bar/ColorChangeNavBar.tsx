@@ -23,8 +23,8 @@ const surfaceOf = (look: INavBarLook) => [
 ];
 
 /**
- * Cross-fades two bars as the screen scrolls, in a view that holds nothing else. The initial bar lies on top and takes
- * every touch, so both looks need buttons with the same actions.
+ * Cross-fades two bars as the screen scrolls. They fill their parent, which must hold nothing else. The initial bar
+ * lies on top and takes every touch, so both looks need buttons with the same actions.
  */
 export function ColorChangeNavBar({
   initialState,

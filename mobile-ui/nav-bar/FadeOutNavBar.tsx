@@ -16,14 +16,14 @@ interface IFadeOutNavBarProps extends Pick<INavBarProps, SharedProps | 'title' |
   fadeOutComponent?: ReactNode;
   /** The gradient behind the compact bar, from top to bottom. */
   background: { from: string; to: string; end: string };
-  /** Of the compact bar's back button. */
+  /** The colour of the compact bar's back button. */
   elementsColorFade?: string;
   animation: INavBarAnimation;
 }
 
 const GRADIENT_STOPS = [0.2169, 0.6085, 1] as const;
 
-/** A large title that gives way to a compact bar as the screen scrolls, in a view that holds nothing else. */
+/** A large title gives way to a compact bar as the screen scrolls. Both fill their parent, which holds nothing else. */
 export function FadeOutNavBar({
   title,
   titleComponent,

@@ -11,7 +11,7 @@ export interface INavStatusBar {
 export interface INavBarTheme {
   statusBar: INavStatusBar;
   background: string;
-  /** Of the title and the back button. */
+  /** The colour of the title and the back button. */
   elementsColor: string;
 }
 
@@ -52,8 +52,8 @@ export interface INavBarProps extends INavFrameProps, INavBackProps, Partial<INa
   disableRightButtons?: boolean;
   /** The bar starts and ends the edit mode of the lists. */
   editable?: boolean;
-  /** On iOS, where the title is centred otherwise. */
+  /** Keeps the title on the left on iOS, where it is centred by default. */
   forceLeftAlignmentOfTitle?: boolean;
-  /** Of the inner row. */
+  /** Styles the inner row. */
   style?: StyleProp<ViewStyle>;
 }

@@ -36,10 +36,10 @@ describe('going back', () => {
   }
 
   test.each<[string, INavBarProps, number]>([
-    ['by default it leaves the screen', {}, 2],
-    ['also when onGoBack answers nothing', { onGoBack: () => undefined }, 2],
-    ['a truthy onGoBack keeps it', { onGoBack: () => true }, 3],
-    ['onPressGoBack replaces everything', { onPressGoBack: () => undefined, onGoBack: () => false }, 3],
+    ['by default the screen is left', {}, 2],
+    ['it is also left when onGoBack answers nothing', { onGoBack: () => undefined }, 2],
+    ['a truthy answer of onGoBack keeps the screen', { onGoBack: () => true }, 3],
+    ['onPressGoBack replaces going back', { onPressGoBack: () => undefined, onGoBack: () => false }, 3],
     ['a disabled button does nothing', { disableBackButton: true }, 3],
   ])('%s', (_case, props, screensLeft) => {
     const countScreens = openThirdScreen(props);
@@ -58,7 +58,12 @@ describe('going back', () => {
 
 test.each<[string, INavBarProps, string, string]>([
   ['dark takes the given colours', { background: 'black', elementsColor: 'pink' }, 'black', 'pink'],
-  ['light ignores them', { themeColor: 'light', background: 'black', elementsColor: 'pink' }, '#FFFFFF', '#212529'],
+  [
+    'light ignores given colours',
+    { themeColor: 'light', background: 'black', elementsColor: 'pink' },
+    '#FFFFFF',
+    '#212529',
+  ],
   ['themeProps win over light', { themeColor: 'light', themeProps: { background: 'black' } }, 'black', '#212529'],
 ])('theme: %s', (_case, props, backgroundColor, color) => {
   render(<NavBar title="Sessões" {...props} />);

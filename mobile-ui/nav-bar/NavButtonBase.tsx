@@ -20,11 +20,11 @@ export interface INavButtonProps
   /** A glyph of the icon font; it wins over `icon`. */
   iconName?: IconName;
   tintColor?: string;
-  /** Of a glyph. Drawings have their own size. */
+  /** The size of a glyph. Drawings have their own. */
   size?: number;
-  /** Of a glyph. */
+  /** Styles a glyph. */
   style?: StyleProp<ViewStyle>;
-  /** Of a drawing. */
+  /** Styles a drawing. */
   iconStyle?: StyleProp<ViewStyle>;
   label?: string;
   /** In place of the link colour. */

@@ -17,7 +17,7 @@ import { navBarInnerHeight } from './navBarInnerHeight';
 interface INavContainerProps extends INavFrameProps {
   background?: string;
   statusBar?: INavStatusBar;
-  /** Of the inner row. */
+  /** Styles the inner row. */
   containerStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

@@ -3,7 +3,7 @@ import { IconName } from 'mobile-ui/icons/IconName';
 
 const isIos = () => os.name === 'ios';
 
-/** The glyphs and sizes that each system's people are used to. */
+/** The glyphs and sizes that are usual on iOS and on Android. */
 export const navIcons = {
   get backIcon() {
     return isIos() ? IconName.LumoChevronLeft : IconName.LumoArrowLeft;

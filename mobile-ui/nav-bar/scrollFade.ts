@@ -7,7 +7,8 @@ export interface INavBarAnimation {
   to: number;
 }
 
-// Screen readers on phones skip a view of opacity 0, and iOS gives it no touches. This much is there but not seen.
+// Screen readers on phones skip a view of opacity 0, and iOS gives it no touches. This much
+// counts as visible, but nobody sees it.
 const UNSEEN = 0.011;
 
 /** Two opacities that follow the scroll without any redraw. A layer that takes no touches can fade in from 0. */

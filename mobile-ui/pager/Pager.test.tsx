@@ -23,7 +23,7 @@ test.each([
   ['one move', [1], [[1]]],
   ['a move cut short by another', [1, 2], [[2]]],
   ['a move that is taken back', [1, 0], [[0]]],
-])('it reports where it comes to rest after %s', async (_case, moves, reports) => {
+])('the pager reports where it comes to rest after %s', async (_case, moves, reports) => {
   render(at(0));
   for (const index of moves) screen.rerender(at(index));
   await settle(500);

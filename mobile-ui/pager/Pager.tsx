@@ -14,7 +14,7 @@ interface IPagerPage {
 interface IPagerProps {
   index: number;
   pages: readonly IPagerPage[];
-  /** It has come to rest on this page. A move that another one cuts short is not reported. */
+  /** Called when a page has come to rest. A move that another one cuts short is not reported. */
   onSettled?: (index: number) => void;
   /** Only as high as the page at `index`, as in a sheet. Otherwise it fills the room that it is given. */
   fitsPage?: boolean;
@@ -26,8 +26,8 @@ interface IPagerProps {
 const EASING = Easing.bezier(0.75, 0.21, 0.15, 1);
 
 /**
- * Steps side by side, turned by code alone. Every page stays mounted and keeps what was typed into it; only the one
- * at `index` can be touched, focused or read aloud, and it takes the focus when it arrives.
+ * Pages side by side that only code turns, not a finger. Every page stays mounted and keeps what was typed into it;
+ * only the one at `index` can be touched, focused or read aloud, and it takes the focus when it arrives.
  */
 export function Pager({ index, pages, onSettled, fitsPage, style, testID, pageTestID }: IPagerProps) {
   const screen = useWindowDimensions();

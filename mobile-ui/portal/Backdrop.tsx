@@ -7,8 +7,8 @@ interface IBackdropProps {
 }
 
 /**
- * Takes the touches beside an overlay; keyboards and screen readers skip it. It answers the press, not the end of
- * the touch: the browser's click comes after that, and would land on whatever the closed overlay has uncovered.
+ * Takes the touches beside an overlay; keyboards and screen readers skip it. It reacts to the click, not to the
+ * end of the touch: a browser sends the click afterwards, and it would land on what the closed overlay has uncovered.
  */
 export function Backdrop({ color, onPress, testID }: IBackdropProps) {
   return (

@@ -19,9 +19,9 @@ interface IModalPortalProps<Item> extends Pick<ISheetProps, 'label' | 'backdropC
   /** A drag down by more than this many points closes it. */
   threshold?: number;
   modalStyle?: ISheetProps['style'];
-  /** Once it has opened. */
+  /** Called once the sheet has opened. */
   onOpen?: () => void;
-  /** Once it has closed, by `close` or by the person. */
+  /** Called once the sheet has closed, by `close` or by the person. */
   onClose?: () => void;
   children?: ReactNode;
   ref?: Ref<IModalPortalHandle>;

@@ -8,8 +8,8 @@ interface IPortalProps {
 
 /**
  * Draws its children above every screen and sheet, in the topmost `ModalWrapper`; in place when there is none.
- * They see the contexts of that host, not those around the portal. What belongs to a screen is there only while that
- * screen is in front.
+ * They see the contexts of that host, not those around the portal. A screen's portals show only while that screen is
+ * in front.
  */
 export function Portal({ children }: IPortalProps) {
   return useIsScreenInFront() && <OpenPortal>{children}</OpenPortal>;

@@ -11,7 +11,7 @@ interface IReadMoreProps {
   numberOfLines: number;
   moreLabel: string;
   lessLabel: string;
-  /** Told the state that a press on the link leads to. */
+  /** Called with the new state after a press on the link. */
   onToggle?: (isExpanded: boolean) => void;
   textProps?: Pick<TextProps, 'size' | 'height' | 'color'>;
   linkColor?: string;

@@ -1,9 +1,8 @@
-import type { IDeviceOrientation, IResponsiveScreenBreaks } from 'mobile-ui/types';
+import type { IDeviceOrientation, IResponsiveScreenBreaks, IScreenSizes } from 'mobile-ui/types';
 import { type ReactNode, useState, useSyncExternalStore } from 'react';
-import { Dimensions } from 'react-native';
+import { Dimensions, PixelRatio } from 'react-native';
 import { defaultResponsiveBreaks } from './defaultResponsiveBreaks';
 import { MediaContext } from './MediaContext';
-import { readScreenSize } from './readScreenSize';
 
 interface IMediaQueryProviderProps {
   responsiveBreaks?: IResponsiveScreenBreaks;
@@ -15,6 +14,12 @@ export function MediaQueryProvider({ responsiveBreaks = defaultResponsiveBreaks,
   const [screenSize] = useState(() => readScreenSize(responsiveBreaks));
   const orientation = useSyncExternalStore(onDimensionsChange, readOrientation);
   return <MediaContext value={{ screenSize, orientation }}>{children}</MediaContext>;
+}
+
+function readScreenSize(breaks: IResponsiveScreenBreaks): IScreenSizes {
+  const pixels = PixelRatio.getPixelSizeForLayoutSize(Dimensions.get('screen').width);
+  if (pixels >= breaks.large) return 'large';
+  return pixels >= breaks.medium ? 'medium' : 'small';
 }
 
 function onDimensionsChange(listener: () => void) {

@@ -10,9 +10,9 @@ export interface ISheetProps {
   label: string;
   /** The person asks to close: answer by turning `visible` off. Unanswered, the sheet springs back. */
   onDismiss?: (reason: SheetDismissReason) => void;
-  /** Once it has come to rest at its highest point. */
+  /** Called once the sheet has come to rest at its highest point. */
   onOpened?: () => void;
-  /** Once it has come to rest closed, whichever way, or has been unmounted while open. */
+  /** Called once the sheet has come to rest closed, whatever closed it, or has been unmounted while open. */
   onClosed?: (reason: SheetCloseReason) => void;
   /** A drag chose this snap height. For a closed sheet that peeks, answer by turning `visible` on. */
   onSnap?: (index: number) => void;
@@ -32,9 +32,9 @@ export interface ISheetProps {
    * above the sheet.
    */
   returnsWithScreen?: boolean;
-  /** Off: neither a drag, the backdrop nor the back key asks to close. */
+  /** `false`: neither a drag, the backdrop nor the back key asks to close. */
   dismissable?: boolean;
-  /** "handle" (grip and header) as soon as the content scrolls or has sliders. */
+  /** Take "handle" (grip and header) when the content scrolls or has sliders. */
   dragFrom?: 'sheet' | 'handle' | 'content' | 'none';
   /** A drag down by more than this asks to close. By default it must go more than half the way. */
   dismissDistance?: number;

@@ -25,7 +25,7 @@ function OpenSheet(props: Partial<ISheetProps>) {
 test.each([
   ['outside', pressOutside],
   ['back', pressBack],
-])('closed by "%s", it tells so once, after it has left', async (reason, dismiss) => {
+])('closed by "%s", the sheet reports it once, after it has left the screen', async (reason, dismiss) => {
   const onOpened = jest.fn();
   const onClosed = jest.fn();
   render(<OpenSheet onOpened={onOpened} onClosed={onClosed} />);
@@ -42,8 +42,8 @@ test.each([
 
 test.each([
   ['it is not dismissable', { dismissable: false }],
-  ['its owner does not answer', { onDismiss: () => {} }],
-])('it stays when %s', async (_case, props) => {
+  ['its owner leaves `visible` on', { onDismiss: () => {} }],
+])('the sheet stays open when %s', async (_case, props) => {
   render(<OpenSheet {...props} />);
   pressOutside();
   await settle();
@@ -65,7 +65,7 @@ test('a layout that is reported again, late, does not put the open sheet out of 
   expect(onMove).not.toHaveBeenCalled();
 });
 
-test('unmounted while open, it still tells that it has gone', async () => {
+test('a sheet that is unmounted while open still reports that it has closed', async () => {
   const onClosed = jest.fn();
   render(<OpenSheet onClosed={onClosed} />).unmount();
   await settle();
@@ -101,7 +101,7 @@ test.each([
   ['a short pull springs back', { distance: 60 }, 0],
   ['a pull past half the way closes', { distance: 160 }, 'closed'],
   ['a flick closes', { distance: 30, velocity: 1.5 }, 'closed'],
-  ["the owner's distance counts", { distance: 90, dismissDistance: 80 }, 'closed'],
+  ['a pull past `dismissDistance` closes', { distance: 90, dismissDistance: 80 }, 'closed'],
   ['a sheet that cannot close stays', { distance: 290, canClose: false }, 0],
   ['a pull up reaches the next height', { distance: -120 }, 1],
   ['from the top, a pull ends at the lower height', { from: 0, distance: 220 }, 0],

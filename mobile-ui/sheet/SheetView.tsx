@@ -33,7 +33,7 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
   const { backgroundColor } = StyleSheet.flatten<ViewStyle>([styles.panel, props.style]);
   const dragsByHandle = dragFrom === 'sheet' || dragFrom === 'handle';
   const dragsByContent = dragFrom === 'sheet' || dragFrom === 'content';
-  // Not while it leaves, nor under a dragging mouse: the sheet travels with that, so letting go would click.
+  // No touches while the sheet closes or is dragged: it moves with a mouse, so letting go would click something in it.
   const isUntouchable = isDragging || (!visible && !isPeeking);
 
   // A phone's screen reader starts at the first button in the sheet, which is often the one that closes it.
@@ -43,7 +43,7 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
     askToClose('back');
     return true;
   }
-  // Any other sheet is asked by its layer.
+  // For any other sheet its layer listens to the back and Escape keys.
   const asksForItself = visible && !!inline;
   useBackKey(goBack, asksForItself);
   useEscapeKey(goBack, asksForItself);

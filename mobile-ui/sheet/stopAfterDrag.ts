@@ -10,7 +10,7 @@ interface IDragEnd {
   dismissDistance?: number;
 }
 
-// A flick counts as the way that the finger would have gone on in this time.
+// A flick counts as if the finger had moved on for this long.
 const MOMENTUM_MS = 120;
 
 /** The index of the snap height at which a released sheet belongs. */

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 const listeners = new Set<(event: KeyboardEvent) => void>();
 
-/** Answers the browser's Escape key while enabled. Only whoever was enabled last hears it. */
+/** Answers the browser's Escape key while enabled. Only the listener that was enabled last gets it. */
 export function useEscapeKey(onEscape: () => unknown, isEnabled = true): void {
   const latestOnEscape = useLatest(onEscape);
 

@@ -20,7 +20,7 @@ export function useSheet(props: ISheetProps, onDown: () => void) {
   const [hasKeyboard, , keyboardHeight] = useKeyboard({ useWillShow: IS_IOS, useWillHide: IS_IOS });
   const { askToClose, reportClosed } = useSheetClosing(props);
   const [contentHeight, setContentHeight] = useState(0);
-  // Not read from the state: a second layout can reach the handler of the first, when the sheet has already risen.
+  // A ref: a second layout can reach the handler of an earlier render, when the sheet has already risen.
   const isMeasured = useRef(false);
   const [hasOpened, setHasOpened] = useState(false);
 
@@ -39,7 +39,7 @@ export function useSheet(props: ISheetProps, onDown: () => void) {
   const openStop = hasKeyboard ? 0 : (stops[dragged?.to ?? snapIndex] ?? 0);
   const stop = visible ? openStop : closedStop;
 
-  // The layer of a covered screen is not drawn, which ends every movement in it: an open sheet goes on at the return.
+  // A covered screen's layer is not drawn, and nothing moves in it: an open sheet rises when the person returns.
   const isDrawn = useIsScreenInFront() || inline;
   const canRise = fullHeight > 0 && isDrawn;
 
@@ -77,7 +77,7 @@ export function useSheet(props: ISheetProps, onDown: () => void) {
   function onLayout({ nativeEvent }: LayoutChangeEvent) {
     const height = Math.round(nativeEvent.layout.height);
     if (snapHeights || height === 0) return;
-    // Until now it waited a whole screen below: let it start from just out of sight.
+    // Until now the sheet waited a whole screen below. It starts from just out of sight.
     if (!isMeasured.current) offset.setValue(height - restingHeight);
     isMeasured.current = true;
     setContentHeight(height);

@@ -6,19 +6,19 @@ import type { ISheetProps, SheetCloseReason, SheetDismissReason } from './ISheet
 export function useSheetClosing(props: ISheetProps) {
   const { visible, inline, returnsWithScreen, dismissable = true, onDismiss, onClosed } = props;
   const asked = useRef<SheetDismissReason>(undefined);
-  const isOwed = useRef(false);
+  const isReportDue = useRef(false);
   const isMounted = useRef(false);
 
   function reportClosed(reason?: SheetCloseReason) {
-    if (!isOwed.current) return;
-    isOwed.current = false;
+    if (!isReportDue.current) return;
+    isReportDue.current = false;
     onClosed?.(reason ?? asked.current ?? 'code');
   }
   const reportUnmounted = useEffectEvent(() => reportClosed(visible ? 'unmounted' : undefined));
 
   useEffect(() => {
     if (!visible) return;
-    isOwed.current = true;
+    isReportDue.current = true;
     asked.current = undefined;
   }, [visible]);
 
@@ -26,7 +26,7 @@ export function useSheetClosing(props: ISheetProps) {
     isMounted.current = true;
     return () => {
       isMounted.current = false;
-      // Mounted again by then: React only ran the effect twice.
+      // A sheet that is mounted again by then has not gone: React only ran the effect twice.
       queueMicrotask(() => isMounted.current || reportUnmounted());
     };
   }, []);

@@ -27,8 +27,8 @@ export function useSheetMotion({ target, isOpen, start, closedStop, position, on
   const [isDragging, setIsDragging] = useState(false);
   const reportRest = useEffectEvent(() => onRest?.());
 
-  // After a drag it glides again even when the target is the same: that is the spring back.
-  // So it does on opening and closing, or a sheet that is equally high both ways would never come to rest.
+  // A drag that ends makes the sheet glide again, even to the same target: it springs back. So do opening and closing,
+  // or a sheet that is equally high open and closed would never report that it rests.
   useEffect(() => {
     if (target === undefined || isDragging) return;
     const glide = Animated.timing(offset, {

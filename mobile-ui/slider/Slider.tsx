@@ -7,14 +7,14 @@ import { Animated, Easing, type GestureResponderEvent, Platform, StyleSheet, Vie
 import { ADJUSTABLE } from './ADJUSTABLE';
 
 interface ISliderProps {
-  /** From 0 to `maximumValue`. During a drag, the owner answers `onValueChange` with it. */
+  /** From 0 to `maximumValue`. During a drag the owner sets it to what `onValueChange` reports. */
   value: number;
   maximumValue: number;
   /** How far an arrow key or a screen reader moves it. */
   step: number;
   onSlidingStart?: () => void;
   onValueChange?: (value: number) => void;
-  /** Also after a step, and with the former value when the system takes the touch away. */
+  /** Also called after a step, and with the former value when the system takes the touch away. */
   onSlidingComplete: (value: number) => void;
   trackColor?: string;
   /** For a slider that snaps: the time its thumb takes to a new value. Pass 0 during a drag. */
@@ -42,7 +42,7 @@ export function Slider({ value, maximumValue, step, trackColor = Color.Grays[500
     within(((nativeEvent.pageX - touch.current.leftEdge - THUMB_SIZE / 2) / length) * maximumValue);
 
   function noteTouch({ nativeEvent: { pageX, pageY, locationX } }: GestureResponderEvent) {
-    // Later positions are taken from the page: a finger that leaves the view reports them from another one.
+    // Later positions are taken from the page: once the finger leaves the view, `locationX` counts from another one.
     touch.current = { x: pageX, y: pageY, leftEdge: pageX - locationX, valueBefore: value };
   }
 
@@ -95,9 +95,9 @@ export function Slider({ value, maximumValue, step, trackColor = Color.Grays[500
       ) : (
         <GlidingTrack reached={reached} color={trackColor} duration={props.glideMs} />
       )}
-      {/* Holds a touch until it is a tap, or goes sideways. One that scrolls the page changes nothing. */}
+      {/* Holds a touch until it is a tap, or goes sideways. A touch that scrolls the page changes nothing. */}
       <View
-        // Without the focus it would lose the touch in a browser, as soon as the focus comes to the slider.
+        // Focusable, or in a browser it would lose the touch as soon as the slider gets the focus.
         tabIndex={-1}
         style={styles.surface}
         onStartShouldSetResponder={() => true}

@@ -22,7 +22,7 @@ interface ITabViewProps<Route extends TabRoute> extends ITabsProps<Route> {
   onSwipeStart?: () => void;
 }
 
-/** Swiped pages that fill the room left and are all kept. It draws no bar: its owner puts one where it likes. */
+/** Pages to swipe between, all kept mounted, that fill the room left. The caller adds a tab bar of its own. */
 export function TabView<Route extends TabRoute>({
   routes,
   index,

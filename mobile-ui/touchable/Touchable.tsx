@@ -21,7 +21,7 @@ export interface TouchableProps<Data = undefined> extends Omit<PressableProps, '
   behavior?: 'auto' | 'opacity';
   /** The opacity while it is dimmed; 1 shows no feedback. */
   activeOpacity?: number;
-  /** For a fill on which the tint of the brand colour would not show. */
+  /** The ripple's colour, for a fill on which the brand colour would not show. */
   rippleColor?: string;
   /** Lets the ripple spread beyond the box. */
   borderless?: boolean;

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** Props that make a key press a control. The browser does that for buttons alone and leaves other roles to us. */
+/** Props that make a key press a control. The browser does that for buttons alone, not for other roles. */
 export function pressOnKey(key: ' ' | 'Enter' | 'Escape', press: () => void) {
   if (Platform.OS !== 'web') return null;
   return {

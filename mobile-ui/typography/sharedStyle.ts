@@ -2,7 +2,7 @@ import { StyleSheet, type TextStyle } from 'react-native';
 
 const styles = new Map<string, TextStyle>();
 
-/** One style object for all texts that look alike. Not for values that glide: each key is kept for the run. */
+/** One style object for all texts that look alike. Not for animated values: each key is kept until the app ends. */
 export function sharedStyle(key: string, create: () => TextStyle): TextStyle {
   let style = styles.get(key);
   if (!style) {

@@ -31,7 +31,7 @@ export function chartLayout(width: number, height: number, options: IChartOption
     width: plot.width - crop - (isDotMode ? FIX_CHART_DOTS_HEIGHT_CROP + FIX_CHART_DOTS_WIDTH_CROP : 0),
     height: plot.height,
   };
-  // Lines run through the centres of the owner's dots, or else just inside the surface, so that no end is cut off.
+  // Lines run through the centres of `renderDot`'s dots, or else just inside the surface, so that no end is cut off.
   const placement = isDotMode
     ? { ...DOT_OFFSET, scaleX: 1 }
     : { x: STROKE_WIDTH, y: STROKE_WIDTH, scaleX: view.width / plot.width };
@@ -50,7 +50,7 @@ function besideAxis(size: number, axis: IAxisOptions | undefined) {
   return Math.max(0, axis?.hide ? size : size - CHART_MIN_PIXEL_BETWEEN_LABELS);
 }
 
-/** SVG zooms and centres the view box in the surface. This makes the paths land at a placement in pixels even so. */
+/** SVG zooms and centres the view box in the surface. This undoes that: the paths land at `placement`, in pixels. */
 function transformFor(
   placement: { x: number; y: number; scaleX: number },
   view: ISize & { x: number },

@@ -66,7 +66,7 @@ test.each([
 
 test.each([
   ['inside the surface', false, [3, 3, 316, 103]],
-  ["at the centres of the owner's dots", true, [10, 6, 306, 130]],
+  ["at the centres of `renderDot`'s dots", true, [10, 6, 306, 130]],
 ])('the corners of the path box are drawn %s', (_case, isDotMode, corners) => {
   const { pathBox, surface, pathTransform } = chartLayout(355, 135, {}, isDotMode);
   const [viewX = 0, , viewWidth = 0, viewHeight = 0] = surface.viewBox.split(' ').map(Number);

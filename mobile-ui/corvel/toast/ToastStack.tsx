@@ -13,7 +13,7 @@ export function ToastStack({ shown }: { shown: IToast[] }) {
   const { alertContainer, containerMarginTop, spaceBetween } = useComponentTheme('Toast', useColorMode());
   const insets = useSafeAreaInsets();
   const ceiling = useSyncExternalStore(toastCeiling.subscribe, toastCeiling.get);
-  // A sheet has covered the bars, and begins where they end: below them a toast would lie on its heading and way out.
+  // A sheet covers the bars and begins where they end. A toast below them would hide the sheet's heading and way out.
   const isOverSheet = useSyncExternalStore(portals.subscribe, () => portals.getState().hosts.length > 1);
   const top = Math.max(insets.top, isOverSheet ? 0 : ceiling) + containerMarginTop;
   return (

@@ -11,7 +11,7 @@ export const toastCeiling = {
     banner = height;
     events.emit('change');
   },
-  /** Gives the function that takes the bar away again. */
+  /** Returns the function that takes the bar away again. */
   addBar(id: string, height: number): () => void {
     bars.set(id, height);
     events.emit('change');

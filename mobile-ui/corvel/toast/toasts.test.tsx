@@ -29,7 +29,7 @@ test.each([
   expect(screen.queryAllByText('Salvo')).toHaveLength(isShown ? 1 : 0);
 });
 
-test('a press acts, the close glyph closes, and the owner hears of it once', async () => {
+test('a press runs the action, the close glyph closes the toast, and `onDismiss` is called once', async () => {
   const action = jest.fn();
   const onDismiss = jest.fn();
   await present({ dismissible: true, action, onDismiss });
@@ -44,7 +44,7 @@ test('a press acts, the close glyph closes, and the owner hears of it once', asy
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test('toasts that are held back come afterwards, and one about the person at once', async () => {
+test('toasts that are held back come afterwards, but one with `belongsTo: "person"` comes at once', async () => {
   await present({ title: 'Salvo' });
   act(() => toasts.holdBack(true));
   act(() => void toasts.present({ title: 'Não deu certo' }));
@@ -67,7 +67,7 @@ const appWith = (sheet: { isOpen: boolean }) => (
   </CorvelDSProvider>
 );
 
-test('a sheet that opens under a toast does not start its time anew', async () => {
+test("a sheet that opens under a toast does not restart the toast's time", async () => {
   const onDismiss = jest.fn();
   jest.useFakeTimers();
   toasts.present({ title: 'Salvo', onDismiss });
@@ -82,7 +82,7 @@ test('a sheet that opens under a toast does not start its time anew', async () =
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test("a toast leaves the screen's bar free, and over a sheet the way out of that", async () => {
+test("a toast leaves the screen's bar free, and over a sheet the sheet's way out", async () => {
   jest.useFakeTimers();
   const removeBar = toastCeiling.addBar('bar', 72);
   toasts.present({ title: 'Salvo' });

@@ -14,14 +14,14 @@ export interface IToastOptions {
   duration?: number | 'permanent';
   /** Called once when it goes away, by time or by hand. */
   onDismiss?: () => void;
-  /** One about the person comes at once, also while the others are held back. */
+  /** "person": it comes at once, also while other toasts are held back. */
   belongsTo?: 'person';
 }
 
 export interface IToast extends IToastOptions {
   id: string;
   isLeaving: boolean;
-  /** When it first came into sight. Its view starts anew whenever a sheet opens or closes under it. */
+  /** When the toast was first drawn. Its view mounts anew whenever a sheet opens or closes, and counts on from here. */
   shownAt?: number;
 }
 

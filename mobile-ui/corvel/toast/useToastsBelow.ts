@@ -4,7 +4,7 @@ import { useEffect, useId } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { toastCeiling } from './toastCeiling';
 
-/** For the `onLayout` of a bar at the top of a screen. A toast stays for seconds, and would cover the way back. */
+/** The `onLayout` for a screen's top bar: keeps toasts below it, which would cover the way back for seconds. */
 export function useToastsBelow(onLayout?: (event: LayoutChangeEvent) => void) {
   const id = useId();
   const isInFront = useIsScreenInFront();

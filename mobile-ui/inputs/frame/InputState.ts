@@ -23,7 +23,7 @@ export interface IInputConditions {
   disabled?: boolean;
   /** A text, or `true` for the error colours alone. */
   error?: string | boolean | null;
-  /** Otherwise the error steps back while the person corrects it. */
+  /** Keeps the error in sight while the person corrects it. By default a focused field hides it. */
   showErrorOnFocus?: boolean;
   constantsOverride?: IConstantsOverride;
 }
@@ -33,7 +33,7 @@ export interface InputState {
   labelColor: string;
   messageColor: string;
   valueColor: string;
-  /** Behind the floated label. */
+  /** The ground behind the floated label. */
   lineBackground: string;
   interpolations: {
     backgroundColor: string | Animated.AnimatedInterpolation<string>;

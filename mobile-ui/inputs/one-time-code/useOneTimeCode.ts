@@ -10,7 +10,7 @@ export type OneTimeCodeFieldsRefs = (TextInput | null)[];
 export interface IOneTimeCodeSetup {
   value: string;
   onChange: (code: string) => void;
-  /** May come twice for one code, when `value` had to be rewritten with its separators. */
+  /** Called twice for one code when `value` had to be rewritten with its separators. */
   onCompletelyFilled?: (code: string) => unknown;
   concatSeparators?: ConcatSeparatorType;
   /** Receives the six native fields. */

@@ -9,7 +9,7 @@ import type { SelectOption } from './SelectOption';
 interface IOptionListProps<Value> {
   options: readonly SelectOption<Value>[];
   value?: Value | null;
-  /** Heads the list as the choice of nothing. */
+  /** The text of the first row, which chooses nothing. */
   placeholder?: string;
   onPick: (option?: SelectOption<Value>) => void;
   testID: string;

@@ -1,8 +1,8 @@
 export interface SelectOption<Value = string> {
   value: Value;
-  /** In the list. */
+  /** The text in the list. */
   label: string;
-  /** In the field, when that should differ: "SP" for "São Paulo". */
+  /** The text in the field, when it should differ: "SP" for "São Paulo". */
   inputLabel?: string;
   key?: string | number;
   color?: string;

@@ -5,7 +5,7 @@ import type { TextInput } from 'react-native';
 export interface IFormFieldProps {
   /** The field's position in its `Form`. */
   tabindex?: number;
-  /** When the field counts as full. It cuts nothing off, so that a whole code can be pasted into one box. */
+  /** The length of a full field. Nothing is cut off, so that a whole code can be pasted into one box. */
   maxLength?: number;
   jumpToNextOnFill?: boolean;
   jumpToPreviousOnBackSpace?: boolean;
