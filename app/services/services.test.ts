@@ -92,7 +92,7 @@ test('an ID token that cannot be refreshed offline counts as a request without a
   await expect(SubscriptionApi.getSubscriptions()).rejects.toMatchObject({ type: 'IncompleteRequest' });
 });
 
-test('lists that are null have no plans', async () => {
+test('a reply whose lists are null means that there are no plans', async () => {
   fakeHttp.on('GET', '/subscriptions', { json: { corporate: null, subscriptions: null } });
   expect(await SubscriptionApi.getSubscriptions()).toEqual({ corporate: [], subscriptions: [] });
 });

@@ -30,8 +30,8 @@ const api = new ApiService();
 const DIGITS = ['fiscalId', 'foreignFiscalId', 'phoneNumber', 'number', 'postalCode', 'addressNumber', 'ibgeCode'];
 
 /**
- * An account whose sign-in has not succeeded yet. Creating it again would be refused as somebody else's. Only a hash
- * tells what it was created with, since the password is not to stay in memory.
+ * An account that was created, but whose sign-in has failed so far. The next try only signs in: the server would refuse
+ * to create it again. A hash stands for the data, since the password must not stay in memory.
  */
 let created: { hash: string; reply: Promise<SignUpReply> } | undefined;
 
@@ -99,7 +99,7 @@ export const AccountApi = {
 
 async function createAccount(body: ReturnType<typeof toSignUpBody>): Promise<SignUpReply> {
   const reply = await VelmoriApiAdapter.post<SignUpReply>({ path: api.getPath(['accounts', 'signup']), data: body });
-  // An empty answer tells nothing to go on with, so the next try has to ask again.
+  // Nothing can follow on a reply without an id. As a failure, it has the next try ask the server again.
   if (!isRecord(reply) || !reply.id) throw new Error('The reply to the sign-up holds no account');
   return reply;
 }

@@ -20,7 +20,7 @@ export const SubscriptionApi = {
     const flags = Object.entries({ active: showActive, listAll }).filter(([, flag]) => typeof flag === 'boolean');
     const path = api.getPath(Object.fromEntries(flags));
     const reply = await VelmoriApiAdapter.get({ path, headers: await userHeaders() });
-    // A list that is null has no plans; one that is not named was not answered.
+    // `null` means that there are no plans. A reply that names neither list is a failure.
     if (!isRecord(reply) || !('corporate' in reply || 'subscriptions' in reply))
       throw new Error('The reply holds no subscriptions');
     return { corporate: readPlans(reply.corporate), subscriptions: readPlans(reply.subscriptions) };
@@ -37,8 +37,8 @@ export const SubscriptionApi = {
   },
 
   /**
-   * For callers that load the plans anew: the benefit is on the account, whatever the reply holds. An earlier try may
-   * have added it, whose answer was lost.
+   * For callers that load the plans anew afterwards, and so need nothing from the reply. "already-there": perhaps an
+   * earlier try has added the benefit, and only its answer was lost.
    */
   async addCorporateSubscription(signUpCode: string, validationCode?: string): Promise<'added' | 'already-there'> {
     try {

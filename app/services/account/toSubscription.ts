@@ -2,7 +2,7 @@ import { I18n } from 'app/config/translations/I18n';
 import { isRecord } from 'app/utils/isRecord';
 import type { Subscription } from './Subscription';
 
-/** Nothing for a record without what every reader relies on: an id and a plan. A nameless plan is still spoken of. */
+/** Nothing for a record without an id or a plan, on which every reader relies. A nameless plan gets a general name. */
 export function toSubscription(record: unknown): Subscription | undefined {
   if (!isSubscription(record)) return undefined;
   return {

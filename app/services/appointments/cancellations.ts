@@ -1,6 +1,6 @@
 import type { Identifier } from 'app/services/Identifier';
 
-/** All since the app was started, whatever came of them. */
+/** Every cancellation since the app was started, also those that the server refused. */
 const cancellations: { sessionId: Identifier; isAnswered: boolean }[] = [];
 
 /** Makes a cancellation known before its answer, or a payment that is under way could still charge for the session. */

@@ -15,7 +15,7 @@ test.each([
   expect(readContentPage(reply, 'data', 20)).toMatchObject(expected);
 });
 
-test('what a content can do without counts as absent when it is of another kind', () => {
+test('an optional field of a content or an author counts as absent when its value is of another kind', () => {
   const content = { id: 1, title: 'Sono', url: 'https://site.example' };
   expect(readContent({ ...content, contents: { a: 1 }, authors: 'Ana', portraitCover: 7, duration: {} })).toEqual(
     content,

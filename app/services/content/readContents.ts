@@ -9,7 +9,7 @@ import type { LibraryFilter, LibraryHome, LibrarySection } from './LibraryHome';
 
 type Content = Partial<LibraryContent> & Pick<LibraryContent, 'id'>;
 
-/** Of another kind, these count as absent, in a content and in its authors. */
+/** Fields of a content and of its authors that count as absent unless they hold a text. */
 const TEXTS = new Set([
   ...['description', 'type', 'modelName', 'customIcon', 'customCTA', 'portraitCover', 'landscapeCover'],
   ...['url', 'canonicalUrl', 'name', 'title', 'photo', 'externalUrl'],
@@ -20,7 +20,7 @@ function withItsTexts(record: object): Record<string, unknown> {
   return Object.fromEntries(fields.filter(([name, value]) => !TEXTS.has(name) || typeof value === 'string'));
 }
 
-/** Nothing for a record that cannot be told from others. One without a title still has its picture, and opens. */
+/** Nothing for a record without an id. A content without a title is kept: its picture shows, and it opens. */
 function toContent<Read extends Content = LibraryContent>(record: unknown): Read | undefined {
   if (!hasId(record)) return undefined;
   const { contents, authors, duration, ...content } = withItsTexts(record);
@@ -41,7 +41,7 @@ export function readContent(reply: unknown): LibraryContent {
   return content;
 }
 
-/** Without a count there are as many as have come, so that nobody waits for more. */
+/** When the reply has no `total`, nothing more is expected after this page. */
 export function readContentPage<Read extends Content = LibraryContent>(reply: unknown, listName: string, skip = 0) {
   const contents = readList(listIn(reply, listName), toContent<Read>, 'contents');
   return { contents, total: numberIn(reply, 'total') ?? skip + contents.length };

@@ -45,7 +45,7 @@ export const ContextFlowApiModule = {
 
   lastSyncTime: (date: Date) => storage.set(MainSyncTimestamp, date.toISOString()),
 
-  /** The bot's next focus then fetches, however recent its last fetch is. */
+  /** Has the bot's screen fetch the log when it next comes to the front, however recent the last fetch is. */
   resetSyncTime: () => storage.remove(MainSyncTimestamp),
 
   /** Never fails: what cannot be read counts as an empty log. */
@@ -74,7 +74,7 @@ export const ContextFlowApiModule = {
   async fetchMessageLog(held: ContextFlowMessage[], { variables }: { variables: ContextVariables }, skip = 0) {
     const isSameUser = watchSessionUser();
     const answer = toAnswer(await VelmoriApiAdapter.post({ path: api.getPath(), data: { variables, skip } }));
-    // Whatever was answered meanwhile is stored by now, and newer than `held`.
+    // What the person has answered during the request is stored by now, and newer than `held`.
     if (isSameUser()) await changeCache((stored) => [...stored, ...held, ...answer.messages]);
     return answer;
   },

@@ -5,7 +5,7 @@ import type { ContextVariables } from './ContextFlowMessage';
 
 const KEY = 'ADDITIONAL_CONTEXT_VARIABLES';
 
-/** Leaves word for the bot, such as a recorded mood. It travels with the next fetch of the log. */
+/** Keeps something for the bot to know, such as a recorded mood, until the next fetch of the log takes it along. */
 export function putExtraContextVariables(variables: object): Promise<void> {
   return storage.set(KEY, JSON.stringify(variables));
 }

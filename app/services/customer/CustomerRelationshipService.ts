@@ -35,7 +35,7 @@ export const CustomerRelationshipService = {
     return reply?.data ?? undefined;
   },
 
-  /** One that is gone, as from another phone, counts as removed. */
+  /** A relationship that the server no longer has, such as one removed on another phone, counts as removed. */
   async remove(id: Identifier, nature: CustomerRelationshipNature): Promise<{ success: true }> {
     const path = api.getPath([convertRelationshipNatureToKebab(nature), id]);
     try {

@@ -2,7 +2,7 @@ import { fakeHttp } from 'testing/fakeHttp';
 import { signInForRequests } from 'testing/signInForRequests';
 import { DashboardService } from './DashboardService';
 
-test.each(['null', '{}', ''])('a reply of "%s" is a failure, and does not stand for the home later', async (text) => {
+test.each(['null', '{}', ''])('a reply of "%s" is a failure, and is not cached as the home', async (text) => {
   await signInForRequests();
   const layout = { header: { widgets: [] } };
   fakeHttp.once('GET', '/dashboard', { text });

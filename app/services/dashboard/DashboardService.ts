@@ -23,7 +23,7 @@ class DashboardServiceImpl extends VelmoriBaseService {
 
   /** `data` is the layout as the server sent it; the dashboard's slice normalises it. */
   getDashboard(params: DashboardParams, cachePolicy?: CachePolicy, signal?: AbortSignal): Promise<HttpResponse> {
-    // While the phone keeps a cache of its own, the server is asked not to answer from its one.
+    // When the phone caches the reply, the server must not answer from a cache of its own.
     const clearCache = cachePolicy !== undefined && cachePolicy.policy !== 'none';
     return this.httpService.get(`${this.baseUrl}/dashboard`, {
       params: { ...params, clearCache },

@@ -50,7 +50,7 @@ function toPermissions(reply: unknown): DataSharingPermissions {
   };
 }
 
-/** A kind without a name stays among them, so that "nothing" withdraws it too. */
+/** A kind without a name is kept, so that a person who chooses to share nothing withdraws it too. */
 function toKind(record: unknown): SharedPermission | undefined {
   const { permission, hasPermission } = isRecord(record) ? withoutNulls(record) : {};
   if (!hasId(permission)) return undefined;

@@ -2,8 +2,8 @@
 let aheadMs = 0;
 
 /**
- * Learns from an answer's `Date` header, which tells whole seconds. Only what contradicts the clock moves it, so a slow
- * answer changes nothing.
+ * Corrects `aheadMs` by a reply's `Date` header, which tells whole seconds. The server wrote it between `sentAt` and
+ * now: only a difference that this can't explain counts, so a slow answer changes nothing.
  */
 export function noteServerDate(date: string | null | undefined, sentAt: number): void {
   const answeredAt = Date.parse(date ?? '');

@@ -36,7 +36,7 @@ test('no reply fails as an incomplete request, without raw data', async () => {
 
 test('the caller replaces and removes default headers, but not the experiment id', async () => {
   requestDeviceInfo();
-  fakeRemoteValues({ ABTEST_ID: 42 });
+  fakeRemoteValues({ ABTEST_ID: '42' });
   fakeHttp.on('GET', path, { json: {} });
   await httpGet({
     path,

@@ -22,8 +22,7 @@ export function setHeaders<Request>(request: Request, callerHeaders: RequestHead
   if (merged.Accept !== null) merged.Accept ||= Accept;
   if (merged['Content-Type'] !== null) merged['Content-Type'] ||= contentType;
   if (merged.Authorization === null) merged.Authorization = NO_CREDENTIAL;
-  // An id made of digits is read as a number.
-  merged['X-Abtest-Id'] = String(getRemoteConfigValue(RemoteConfigKeys.ABTestId) ?? '');
+  merged['X-Abtest-Id'] = getRemoteConfigValue(RemoteConfigKeys.ABTestId);
 
   const sent = Object.entries(merged).filter((header): header is [string, string] => typeof header[1] === 'string');
   return { ...request, headers: Object.fromEntries(sent) };

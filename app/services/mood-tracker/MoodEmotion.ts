@@ -1,6 +1,6 @@
 import type { TaxonomyGroup } from 'app/services/taxonomy/TaxonomyApi';
 
-/** A save sends `id`; events and levels go by `taxonomyId`. So it is with reasons. */
+/** A save sends the `id` of emotions and reasons; events and levels go by their `taxonomyId`. */
 export type MoodEmotion = Omit<TaxonomyGroup, 'children'>;
 
 export type MoodReason = Pick<TaxonomyGroup, 'id' | 'taxonomyId' | 'name'>;

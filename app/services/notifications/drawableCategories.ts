@@ -1,7 +1,7 @@
 import { isRecord } from 'app/utils/isRecord';
 import type { NotificationCategory, NotificationSubCategory } from './NotificationPreferences';
 
-/** Those that have a name to show and channels to switch. */
+/** The categories and sub-categories that have a name to show and channels to switch. */
 export function drawableCategories(categories: NotificationCategory[]): NotificationCategory[] {
   return categories
     .filter(isDrawable)

@@ -99,7 +99,7 @@ class ProfessionalServiceImpl extends VelmoriBaseService {
     return data;
   }
 
-  /** Who it is, the request says: without a name or slug in the reply, sessions can still be booked and moved. */
+  /** The request tells who it is, so a reply without a name or slug still gives a professional who can be booked. */
   private async getProfessional(url: string, params: QueryParams, knownSlug = ''): Promise<Professional> {
     const reply = await this.get<unknown>(url, onlySet(params));
     const { slug, displayName } = isRecord(reply) ? reply : {};

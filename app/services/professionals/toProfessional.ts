@@ -7,7 +7,7 @@ import type { NamedEntry, Professional } from './Professional';
 const LISTS = ['tags', 'complaints', 'spokenLanguages', 'specialties', 'education'];
 const NAMED_LISTS = ['complaints', 'spokenLanguages', 'specialties'];
 
-/** Nothing for a record that names nobody. */
+/** Nothing for a record without an id, a slug or a name. */
 export function toProfessional(record: unknown): Professional | undefined {
   if (!hasId(record)) return undefined;
   const { id, slug, displayName } = record;
@@ -15,7 +15,7 @@ export function toProfessional(record: unknown): Professional | undefined {
   return { ...readProfessionalFields(record), id, slug, displayName };
 }
 
-/** A list that is none is left out, and so is an entry without the name that it is there for. */
+/** Leaves out a field that should be a list and is none, and the entries without a name of lists that show names. */
 export function readProfessionalFields(record: Record<string, unknown>): Partial<Professional> {
   const fields = Object.entries(withoutNulls(record))
     .filter(([name, value]) => !LISTS.includes(name) || Array.isArray(value))

@@ -25,7 +25,7 @@ function formatValuesToInput(sheet: Answered): SessionRatingInput {
 }
 
 export const ServicePostSessionRating = {
-  /** Of the named session, else of the last one. An empty reply gives nothing. */
+  /** The rating of the named session, or else of the last one. An empty reply gives nothing. */
   async getLastSessionRating(sessionId?: Identifier): Promise<SessionRating | undefined> {
     const path = api.getPath(['session', 'rating', 'last'], sessionId ? { sessionId } : undefined);
     const last = await VelmoriApiAdapter.get<SessionRating | undefined>({ path, headers: await userHeaders() });

@@ -27,7 +27,7 @@ export interface SessionRatingAnswers {
 
 /** What the rating sheet holds while it is open. */
 export interface SessionRatingSheet extends SessionRating, SessionRatingAnswers {
-  /** Those shown so far. */
+  /** The steps shown so far. */
   steps: PostSessionStep[];
   currentStep: number;
   currentStepName?: PostSessionStep;

@@ -67,7 +67,7 @@ export const RecurrenceService = {
   async getRecurringSessions(): Promise<RecurringScheduleList> {
     const path = serviceV2.getPath(SCHEDULES, { active: true });
     const reply = await VelmoriApiAdapter.get<RecurringScheduleList | null>({ path, headers: await userHeaders() });
-    // An empty list would take the place of the one at hand.
+    // A failure leaves the list on screen; an empty one would replace it.
     if (!Array.isArray(reply?.recurringSchedules)) throw new Error('The reply holds no recurring schedules');
     return normalizeRecurringSessions(reply);
   },

@@ -5,7 +5,7 @@ import type { ProfessionalSummary, RecurringScheduleList } from 'app/services/re
 import { withZone } from 'app/services/withZone';
 import { recordsOf } from 'app/utils/recordsOf';
 
-/** The schedules, each with its professional. One whose professional cannot be fetched stays, without. */
+/** The schedules, each with its professional, or without when the professional cannot be fetched. */
 export async function normalizeRecurringSessions(
   answer?: RecurringScheduleList | null,
 ): Promise<RecurringScheduleList> {

@@ -2,7 +2,7 @@ import { I18n } from 'app/config/translations/I18n';
 import { withZone } from 'app/services/withZone';
 import type { RecurrenceValidation } from './RecurringSchedule';
 
-/** Nothing can be offered about a session without its start. One whose professional has lost the name can be repeated. */
+/** A session without its start can't be repeated: nothing is offered. A nameless professional gets a general name. */
 export function readValidation(answer: RecurrenceValidation): RecurrenceValidation {
   const appointment = answer?.data?.appointment;
   if (!appointment) return answer;

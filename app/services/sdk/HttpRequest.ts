@@ -17,7 +17,7 @@ export interface HttpRequestOptions {
   /** Which credential goes along: the signed-in user's ID token, or the profile token that visitors have too. */
   authMethod?: 'firebase' | 'profile';
   cachePolicy?: CachePolicy;
-  /** Whether a reply has its form. One that lacks it is a failed request, and is never cached. */
+  /** Whether a reply has the expected shape. If not, the request has failed, and the reply is never cached. */
   fits?: (data: unknown) => boolean;
   signal?: AbortSignal;
 }

@@ -57,7 +57,7 @@ export class VelmoriProfessionalSearchServiceImplementation extends VelmoriBaseS
     if (args.onlyCount) return { ...readTotals(reply), professionals: [], pageLength: 0 };
     const professionals = readProfessionals(reply);
     const pageLength = reply.professionals?.length ?? 0;
-    // Without a count these are all that is known of.
+    // Without a count, the professionals received so far are all that there are.
     const total = reply.total ?? (args.skip ?? 0) + pageLength;
     return { ...readTotals({ ...reply, total }), professionals, pageLength };
   }

@@ -16,7 +16,7 @@ test('results without a count are all that there are so far', async () => {
   expect(page).toMatchObject({ total: 12, totalOnline: 0, professionals: [helena], pageLength: 2 });
 });
 
-test('what the filter offers needs a name', async () => {
+test('a category without a name is left out of the filter, and a list that is null is empty', async () => {
   fakeHttp.on('GET', '/search/categories', {
     json: {
       categories: [

@@ -53,7 +53,7 @@ describe('restoring', () => {
     ['a list', '[]', true],
     ['a user without a proper id', '{"userId":7}', true],
     ['no record, as after the app was installed anew', undefined, false],
-  ])('%s signs nobody in, and leaves no user behind without a sign-out', async (_case, text, isLost) => {
+  ])('%s signs nobody in; the former user leaves now, or in the sign-out to come', async (_case, text, isLost) => {
     fakeIdentity.signIn();
     if (text) await storage.set(Session, text);
     const adapter = await start();
@@ -64,7 +64,7 @@ describe('restoring', () => {
     expect(LoggerService.error).toHaveBeenCalledTimes(isLost ? 1 : 0);
   });
 
-  test("no visitor's request leaves before that user has", async () => {
+  test('no request of a visitor goes out before the former user has left the identity provider', async () => {
     let leave = () => {};
     jest.spyOn(identity, 'signOut').mockReturnValue(new Promise((resolve) => (leave = resolve)));
     const adapter = await start();
@@ -89,7 +89,7 @@ describe('restoring', () => {
     await expect(new ApiAdapter().get({ path })).rejects.toThrow('restoreSession method must be called');
   });
 
-  test('the first request finds out that the identity provider has lost the user, and tells more than its caller', async () => {
+  test('the first request fails when the identity provider has lost the user, and the store is told', async () => {
     const onLoss = jest.fn();
     sessionLoss.answerWith(onLoss);
     await storage.set(Session, JSON.stringify(ANA));
@@ -243,7 +243,7 @@ describe('signing in and out', () => {
     expect(await storage.get(Session)).toBeNull();
   });
 
-  test('where only a mark has a place, the next start finds out that somebody was here', async () => {
+  test('when only a mark fits into the storage, the next start knows that somebody was signed in', async () => {
     const { password } = fakeIdentity.addAccount();
     const adapter = await start();
     const { set } = storage;
@@ -253,7 +253,7 @@ describe('signing in and out', () => {
     expect(await start()).toMatchObject({ currentUserId: undefined, hasLostSession: true });
   });
 
-  test('a refused sign-in does not leave its token to whoever is still signed in', async () => {
+  test("after a refused sign-in, the user who is still signed in does not send the refused one's token", async () => {
     await storage.set(Session, JSON.stringify({ ...ANA, userId: 'bruno' }));
     const adapter = await start();
     const { password } = fakeIdentity.addAccount({ claims: { professional: true } });
@@ -261,7 +261,7 @@ describe('signing in and out', () => {
     expect(await adapter.getToken()).toBeNull();
   });
 
-  test('a failing server does not cost somebody who signs in once more the session that they have', async () => {
+  test('when a signed-in user signs in again and the server fails, their session goes on', async () => {
     const { password } = fakeIdentity.addAccount();
     const adapter = await start();
     await logIn(adapter, ANA.email, password);

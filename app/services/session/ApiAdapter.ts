@@ -31,16 +31,16 @@ export class ApiAdapter {
   userChangedAt = 0;
   /** The start has found a session that cannot go on. The store's `restoreSession` signs it out. */
   hasLostSession = false;
-  /** There may be one that this run cannot read. It ends only if somebody signs in. */
+  /** The storage may hold a session that this run cannot read. It is left alone, unless somebody signs in. */
   private hasUnreadSession = false;
   private restoring?: Promise<SessionUser | undefined>;
   private session?: SessionUser;
   private isSessionChecked = false;
-  /** Somebody whom the identity provider still knows, without a session. */
+  /** The sign-out of somebody whom the identity provider still knows, although there is no session. */
   private strayUserLeaving?: Promise<void>;
   private signOuts = 0;
 
-  /** Whose session is held at this very moment; waits for nothing. */
+  /** The signed-in user's id at this moment. It doesn't wait for `restoreSession`. */
   get currentUserId(): string | undefined {
     return this.session?.userId;
   }
@@ -59,10 +59,10 @@ export class ApiAdapter {
     if (this.restoring) LoggerService.error(new Error('restoreSessionTask should only be run once per app runtime.'));
     this.restoring = storedSession.read().then((found) => {
       this.session = typeof found === 'object' ? found : undefined;
-      // Its sign-out still needs the identity provider's user, to end their pushes.
+      // A damaged session's user stays at the identity provider, since the sign-out needs them to end their pushes.
       this.hasLostSession = found === 'damaged';
       this.hasUnreadSession = found === 'unreadable';
-      // An iPhone's keychain outlives the app's removal, and pushes would go on to whoever was signed in then.
+      // An iPhone's keychain keeps the last user when the app is removed: the phone would go on getting their pushes.
       if (found === 'none') this.strayUserLeaving = signOutOfIdentity();
       return this.session;
     });
@@ -80,8 +80,8 @@ export class ApiAdapter {
   }
 
   /**
-   * Whose ID token the requests carry. The owner of a session that this run cannot read stays known to the identity
-   * provider, for the next start. Until somebody signs in, they count as signed out.
+   * The user whose ID token the requests carry. While the stored session cannot be read, its owner counts as signed
+   * out, but stays known to the identity provider: the next start may read the session.
    */
   async getIdentityUser(): Promise<IdentityUser | null> {
     await this.restoring;
@@ -96,8 +96,8 @@ export class ApiAdapter {
   }
 
   /**
-   * A session may outlive its user at the identity provider, as after the account was disabled. `refusal` is what the
-   * provider answered last. Whoever finds it out, the store is told and signs out.
+   * Throws when the session's user is gone at the identity provider, as after the account was disabled, and has the
+   * store sign them out. `refusal` is the provider's last error.
    */
   async checkSession(refusal?: unknown): Promise<void> {
     const { session } = this;
@@ -116,7 +116,7 @@ export class ApiAdapter {
     return (await this.getUser())?.userId;
   }
 
-  /** `endFormerSession` signs out somebody else who is still here, as in the middle of a sign-up. A refusal doesn't. */
+  /** `endFormerSession` signs out another user who is still here, once the new one's password has proved right. */
   async logIn(
     attempt: SignInAttempt,
     email: string,
@@ -128,7 +128,7 @@ export class ApiAdapter {
       if (this.mayHaveSession) {
         const userId = await identity.findByPassword(email, password);
         this.signIns.expectNewest(attempt);
-        // While the provider still knows them, so that nothing is done in the next person's name.
+        // The former user leaves first, or their last requests would be sent in the next person's name.
         if (userId !== (this.currentUserId ?? (await identity.current())?.uid)) await endFormerSession();
       }
       const askProvider: AskProvider = (signal) => identity.signInWithEmail(email, password, signal);
@@ -161,7 +161,7 @@ export class ApiAdapter {
 
   /** Never fails. The storage is left to `clearSafe`. */
   async logOut(): Promise<void> {
-    // First of all, so that answers still on their way are known to be nobody's.
+    // First of all, so that answers still on their way find their user gone, and are dropped.
     this.session = undefined;
     this.hasUnreadSession = false;
     this.signOuts += 1;
@@ -216,7 +216,7 @@ export class ApiAdapter {
     try {
       const token = await this.postLogin();
       this.signIns.expectNewest(attempt);
-      // Together, so that nobody can leave in between.
+      // Both at once, so that the person can't leave the sign-in between them.
       await Promise.all([this.startSessionManually(user), token && profileToken.replace(token)]);
       return user;
     } catch (error) {

@@ -22,7 +22,7 @@ export const AsyncStorageKeys = {
   DependentInvitation: 'DependentInvitation',
   UserNotificationToken: 'token:user-push-notification',
   MauticNotificationData: 'mautic:notification-data',
-  /** Since when the profile menu has listed its new rows. */
+  /** When the profile menu first listed each of its new rows, which are marked as new for a while. */
   NewSeal: 'SelectorPersistency::new-seal',
   /** Who was signed in last. Its prefix lets it outlive the sign-out. */
   LastSessionUserId: 'persist:last-session-user-id',

@@ -6,13 +6,13 @@ import type { SessionUser } from './SessionUser';
 
 /** A sign-in of any kind, from the press until its session is complete. */
 export interface SignInAttempt {
-  /** Gives up what the identity provider was asked. */
+  /** Aborts the request to the identity provider. */
   readonly request: AbortController;
   /** The identity provider has let somebody in who was not there before. */
   hasEntered?: boolean;
-  /** It can no longer be dropped, only signed out. */
+  /** The session has begun: the attempt can no longer be dropped, only signed out. */
   hasSession?: boolean;
-  /** Nobody waits for its outcome any more. */
+  /** The person has left the sign-in's screen, so nobody is told its outcome. */
   isLeft?: boolean;
 }
 
@@ -25,10 +25,10 @@ export class SignInEnded extends Error {
   }
 }
 
-/** Whoever pressed "sign in" last is the one who gets in, however late an earlier one is answered. */
+/** The newest sign-in counts, however late an earlier one is answered. */
 export class SignIns {
   private newest?: SignInAttempt;
-  /** The identity provider knows one person: whoever it has answered about last. So it is asked about one at a time. */
+  /** The identity provider keeps only the user of its latest answer, so it is asked about one sign-in at a time. */
   private readonly inTurn = oneAtATime();
 
   get isRunning(): boolean {
@@ -55,7 +55,7 @@ export class SignIns {
     }
   }
 
-  /** To be asked after every wait, before something is changed. */
+  /** Call it after every wait, before changing anything: it throws when the attempt was overtaken or left. */
   expectNewest(attempt: SignInAttempt): void {
     if (this.newest !== attempt) throw new SignInEnded(attempt.isLeft);
   }
@@ -81,7 +81,7 @@ export class SignIns {
     if (this.newest) this.newest.hasSession = true;
   }
 
-  /** For whoever leaves the screen of a sign-in. Gives the one that was running, whose session the caller has to end. */
+  /** For a sign-in whose screen is left. Gives the attempt that was running: its session, if any, the caller ends. */
   leave(): SignInAttempt | undefined {
     const attempt = this.newest;
     if (attempt) attempt.isLeft = true;
@@ -90,8 +90,8 @@ export class SignIns {
   }
 
   /**
-   * Without a session, whoever the identity provider has let in leaves it again. Otherwise the requests of a visitor, or
-   * of whoever is still signed in, would carry somebody else's token.
+   * When an attempt ends without a session, its user leaves the identity provider again. Otherwise the requests of a
+   * visitor, or of the user who is still signed in, would carry the wrong person's token.
    */
   private async end(): Promise<void> {
     const attempt = this.newest;

@@ -16,7 +16,7 @@ const KEPT_KEYS: string[] = [
 /** Empties the storage at sign-out, but for the store's slices and what belongs to the phone. Never fails. */
 export async function clearSafe(): Promise<void> {
   try {
-    // What has a name here can go without the list, and with it what somebody has told the bot.
+    // When the storage can't list its keys, at least those with a name here go, the talk with the bot among them.
     const keys = await tryTwice(storage.keys).catch(() => Object.values(AsyncStorageKeys));
     await storage.removeMany(keys.filter((key) => !KEPT_PATTERN.test(key) && !KEPT_KEYS.includes(key)));
   } catch (error) {

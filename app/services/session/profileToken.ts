@@ -11,7 +11,7 @@ let current: Promise<string> | undefined;
  * Both clients take it from here, so that they can never hold two different ones.
  */
 export const profileToken = {
-  /** Whoever comes second waits for the first one's load. After a failure the next caller tries again. */
+  /** Callers share one load. After a failure the next caller tries again. */
   get(requestToken: RequestToken): Promise<string> {
     if (current) return current;
     const load: Promise<string> = loadToken(requestToken, () => current === load);

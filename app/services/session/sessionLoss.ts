@@ -4,9 +4,9 @@ type Answer = (loss: HttpRequestError) => void;
 
 let answer: Answer | undefined;
 
-/** The caller of a request may do no more than show its failure, so a lost session is told where it is found out. */
+/** Tells the store that a session is lost, since the caller of the failed request may only show an error. */
 export const sessionLoss = {
-  /** For the store, which stands above. */
+  /** The store hands in its answer, since this folder must not import it. */
   answerWith(newAnswer: Answer): void {
     answer = newAnswer;
   },

@@ -9,9 +9,9 @@ const MARK = 'protected';
 
 interface StoredProfileToken {
   token?: string;
-  /** There was a token once, as after a backup that brought back the ordinary storage alone. */
+  /** The mark is there without its token, as after a backup that brought back the ordinary storage alone. */
   isLost?: boolean;
-  /** The protected storage does not answer: whatever it holds must not be written over. */
+  /** The protected storage does not answer. It may hold the token, so it must not be written over. */
   isUnreadable?: boolean;
 }
 

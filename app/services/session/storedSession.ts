@@ -6,13 +6,13 @@ import { AsyncStorageKeys } from './AsyncStorageKeys';
 import type { SessionUser } from './SessionUser';
 
 const SESSION_STORAGE_KEY = AsyncStorageKeys.Session;
-/** Reads as a damaged record. */
+/** Stored in place of a session that did not fit. The next start reads it as a damaged record. */
 const UNWRITTEN = '-';
 
 export const storedSession = {
   /**
-   * Never fails. A damaged record is removed, and its person has to sign in again. One that is unreadable may well be
-   * there at the next start.
+   * Never fails. A damaged record is removed, and its person has to sign in again. When the storage fails the record
+   * stays, since the next start may be able to read it.
    */
   async read(): Promise<SessionUser | 'none' | 'damaged' | 'unreadable'> {
     let text: string | null;
@@ -36,7 +36,8 @@ export const storedSession = {
       await storage.set(SESSION_STORAGE_KEY, JSON.stringify(user));
     } catch (error) {
       LoggerService.error(error, { scope: 'storedSession.write' });
-      // The next start must not find a former user's. The mark tells it that somebody was here, if it has a place.
+      // The next start must not find a former user's session. The mark tells it that somebody was here; if even that
+      // doesn't fit, the record goes.
       const forget = () => storage.remove(SESSION_STORAGE_KEY).catch(() => {});
       await storage.set(SESSION_STORAGE_KEY, UNWRITTEN).catch(forget);
     }

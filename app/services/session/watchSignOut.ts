@@ -1,8 +1,8 @@
 import { VelmoriApiAdapter } from './VelmoriApiAdapter';
 
 /**
- * For what is kept until later: afterwards the result tells whether somebody has signed out since, and the phone may be
- * another person's. A visitor's sign-in changes nothing; see `watchSessionUser` for what it does change.
+ * Call it when something is kept for later. The function that it gives tells whether somebody has signed out since, so
+ * that the phone may be another person's. Unlike `watchSessionUser`, it ignores a visitor's sign-in.
  */
 export function watchSignOut(): () => boolean {
   const count = VelmoriApiAdapter.signOutCount;

@@ -5,7 +5,7 @@ import { getTaxonomyGroup, TaxonomyGroupContext } from './TaxonomyApi';
 const get = jest.spyOn(VelmoriApiAdapter, 'get');
 const getEmotions = () => getTaxonomyGroup(TaxonomyGroupContext.MoodTrackerEmotion);
 
-test.each([null, {}])('a reply of %j is a failure, not a list that never comes', async (reply) => {
+test.each([null, {}])('a reply of %j holds no list, and is a failure', async (reply) => {
   get.mockResolvedValue(reply);
   await expect(getEmotions()).rejects.toThrow('no list');
 });

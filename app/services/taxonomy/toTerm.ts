@@ -3,7 +3,7 @@ import type { Identifier } from 'app/services/Identifier';
 import { readList } from 'app/services/readList';
 import { withoutNulls } from 'app/services/withoutNulls';
 
-/** Something to choose from a list. It is chosen by its name, so a record without one is nothing, nor is such a child. */
+/** Something to choose from a list, by its name. Records without a name are dropped, and so are such children. */
 export function toTerm<Term extends { id: Identifier; name: string }>(record: unknown): Term | undefined {
   if (!hasId(record) || typeof record.name !== 'string') return undefined;
   const { children, ...term } = withoutNulls(record);

@@ -6,7 +6,7 @@ export type DocumentKind = string;
 
 const CNPJ_MASK = '99.999.999/9999-99';
 
-// The weights of the second check digit; the first one takes them without their head.
+// The weights of the second check digit. The first one is computed without the first weight.
 const CPF_WEIGHTS = [11, 10, 9, 8, 7, 6, 5, 4, 3, 2];
 const CNPJ_WEIGHTS = [6, 5, 4, 3, 2, 9, 8, 7, 6, 5, 4, 3, 2];
 
@@ -45,7 +45,7 @@ export class BrazilDocumentProvider {
   }
 }
 
-/** "Either" goes by the length of the text as typed, mask included. */
+/** For "CPF_CNPJ", the length of the text as typed decides, mask included. */
 function isCompanyNumber(text: string, kind: DocumentKind): boolean {
   return kind === 'CNPJ' || (kind === 'CPF_CNPJ' && text.length > CPF_MASK.length);
 }

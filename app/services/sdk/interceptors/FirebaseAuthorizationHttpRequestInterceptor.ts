@@ -18,8 +18,8 @@ export class FirebaseAuthorizationHttpRequestInterceptor implements HttpRequestI
   }
 
   /**
-   * The ID token at hand outlives its user, so this refusal may be the first sign that the account was disabled.
-   * Asking for a new one tells. What a server denies to a user who is still known is the caller's affair.
+   * An ID token stays valid for a while after its account was disabled, so this refusal may be the first sign of it.
+   * Asking for a new token shows it, and ends the session then. Any other refusal is the caller's affair.
    */
   responseError(_http: HttpService, error: unknown): unknown {
     const isRefused = error instanceof HttpRequestError && (error.status === 401 || error.status === 403);
