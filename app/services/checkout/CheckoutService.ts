@@ -84,7 +84,7 @@ function checkCart(reply: unknown): Cart {
   return appointment ? { ...reply, items: { ...reply.items, appointment: readSession(appointment) } } : reply;
 }
 
-/** One without its professional's record still names them. */
+/** A session that came without its professional's record still has the professional's id and name. */
 function readSession(session: CartAppointment): CartAppointment {
   const { professionalId: id, professionalName: displayName } = session;
   const professional = session.professional ?? { id, displayName };
