@@ -66,7 +66,7 @@ function deliver(
   }
 }
 
-/** Nothing when a list is too long to be a parameter. */
+/** Turns lists into JSON texts. Gives nothing when one is too long to be a parameter. */
 function withListsAsText(params: EventParams): EventParams | undefined {
   const flatParams = { ...params };
   for (const [key, value] of Object.entries(params)) {

@@ -6,7 +6,7 @@ test.each([
   ['background', [999], 0],
   ['background', [1000], 1],
   ['background', [600, 600], 0],
-  // As under a permission dialog of an iPhone.
+  // An iPhone's permission dialog makes the app inactive.
   ['inactive', [5000], 0],
 ] as const)('%s for %j ms: it has called back %i times', (activity, absences, calls) => {
   jest.useFakeTimers();

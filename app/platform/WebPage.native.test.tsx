@@ -46,7 +46,7 @@ test.each([
 
 test.each([
   ['ios', true],
-  // There it deletes the cookies of every page in the app.
+  // On Android the private mode deletes the cookies of every page in the app.
   ['android', false],
 ] as const)('a private page on %s asks for the private mode: %s', (system, isAsked) => {
   jest.replaceProperty(Platform, 'OS', system);

@@ -9,7 +9,7 @@ jest.mock('app/shell/latePart', () => ({
 }));
 jest.useFakeTimers();
 
-test('while nobody is signed in, nothing hurries the late part', async () => {
+test('while nobody is signed in, asking for the user and signing out do not fetch the late part', async () => {
   const unsubscribe = identity.onState(jest.fn());
   await identity.signOut();
   expect(await identity.current()).toBeNull();
@@ -33,7 +33,7 @@ test('a silent server holds the stored user back for four seconds, not longer', 
   expect(listener).toHaveBeenCalledWith(expect.objectContaining({ uid: 'ana' }));
 });
 
-test('a storage that fails for a moment does not pass for one without a user', async () => {
+test('a storage that fails for a moment does not count as one without a user', async () => {
   jest.spyOn(secretStorage, 'get').mockRejectedValueOnce(new Error('locked'));
   expect(await identity.current()).toMatchObject({ uid: 'ana' });
 

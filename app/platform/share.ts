@@ -8,7 +8,7 @@ export interface ShareContent {
 }
 
 export interface ShareOptions {
-  /** Of a mail, on iOS. */
+  /** The subject of a mail. iOS only. */
   subject?: string;
   /** Android only. */
   dialogTitle?: string;

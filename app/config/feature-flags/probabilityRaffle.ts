@@ -1,4 +1,4 @@
-/** One of the outcomes, each as likely as its share of the weights. */
+/** Draws one of the outcomes, each as likely as its share of the weights. */
 export function probabilityRaffle(weights: Record<string, number>): string {
   const outcomes = Object.entries(weights);
   const threshold = Math.random() * outcomes.reduce((total, [, weight]) => total + weight, 0);

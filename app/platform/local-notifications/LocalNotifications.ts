@@ -70,7 +70,7 @@ export interface LocalNotifications {
   cancel(id: string): Promise<void>;
   cancelAll(): Promise<void>;
   listPending(): Promise<{ id: string }[]>;
-  /** The notifications on screen. `cancel` reaches only those still to come, `dismiss` only these. */
+  /** The notifications on screen, which `dismiss` takes away. `cancel` is for those still to come. */
   listShown(): Promise<Pick<ReportedNotification, 'id' | 'data'>[]>;
   dismiss(id: string): Promise<void>;
 

@@ -11,7 +11,7 @@ import type { PaymentMethodTypes } from './PaymentOptions';
  */
 export interface Cart {
   id: string;
-  /** In either case. */
+  /** In upper or lower case. */
   currency?: string | null;
   country?: string | null;
   finalized?: boolean | null;

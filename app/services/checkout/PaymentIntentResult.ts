@@ -24,7 +24,7 @@ interface PaymentNextAction {
   pix_display_qr_code?: PixQrCode;
 }
 
-/** As the back end's confirmation answers. */
+/** The back end's reply to a confirmation. */
 export interface RawPaymentIntent {
   id: string;
   status?: string;

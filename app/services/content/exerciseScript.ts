@@ -5,7 +5,7 @@ import { httpGet } from 'app/services/legacy-http/httpRequests';
 import { isRecord } from 'app/utils/isRecord';
 
 export interface ScriptMessage {
-  /** Of a picture, its alternative text. */
+  /** What the app says, or the alternative text of `image`. */
   text: string;
   image?: string;
 }

@@ -3,7 +3,7 @@ import { noteServerDate } from './serverClock';
 
 const TIME_LIMIT_MS = 30_000;
 const TIME_LIMIT_WITH_BODY_MS = 60_000;
-/** It would take the request, and its credentials, to another address. Encoding does not hide it. */
+/** A "." or ".." in a path, even encoded, would take the request and its credentials to another address. */
 const DOT_SEGMENT = /^[^?#]*\/(\.|%2e){1,2}([/?#]|$)/i;
 
 interface OutgoingRequest {

@@ -7,7 +7,7 @@ export const JourneyProgressScreeningSessionStatus = {
   COMPLETED: 'COMPLETED',
 } as const;
 
-/** In their order. */
+/** The steps in their order. */
 export const JourneyBuildingProcessStep = {
   ANSWER_SCREENING: 'ANSWER_SCREENING',
   SCHEDULE_SCREENING_SESSION: 'SCHEDULE_SCREENING_SESSION',

@@ -11,7 +11,7 @@ export interface PostOnboardingData {
   validationField?: { type: string; description?: string };
   /** In Markdown. */
   acceptanceTermsText?: string;
-  /** A plan in use has terms to accept: a flag, or those terms. */
+  /** Set when a plan in use has terms to accept: true, or the text of the terms. */
   activeB2bSubscriptionWithPendentTermAccept?: boolean | string;
   canSkip?: boolean;
   populationMapping?: { shouldDisplay?: boolean; canSkip?: boolean | null };

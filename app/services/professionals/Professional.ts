@@ -54,7 +54,7 @@ export interface Professional {
   spokenLanguages?: NamedEntry[];
 
   currency?: string;
-  /** Of 50 minutes. */
+  /** The price of a full session, which lasts 50 minutes. */
   priceOneHour?: number;
   priceHalfHour?: number;
   acceptsHalfHour?: boolean;

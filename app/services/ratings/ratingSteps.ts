@@ -10,7 +10,7 @@ export const PostSessionStepTypes = {
 } as const;
 export type PostSessionStep = (typeof PostSessionStepTypes)[keyof typeof PostSessionStepTypes];
 
-/** Nothing follows one of these. */
+/** The steps after which nothing follows. */
 export const TERMINAL_STEPS: readonly PostSessionStep[] = [
   PostSessionStepTypes.Completed,
   PostSessionStepTypes.Reschedule,

@@ -1,4 +1,4 @@
-/** As the app holds them. The server takes and gives them in lower case. */
+/** The app writes frequencies in upper case, the server in lower case. */
 export const Frequency = { WEEKLY: 'WEEKLY', BIWEEKLY: 'BIWEEKLY', MONTHLY: 'MONTHLY' } as const;
 export type Frequency = keyof typeof Frequency;
 

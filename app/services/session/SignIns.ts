@@ -8,7 +8,7 @@ import type { SessionUser } from './SessionUser';
 export interface SignInAttempt {
   /** Aborts the request to the identity provider. */
   readonly request: AbortController;
-  /** The identity provider has let somebody in who was not there before. */
+  /** The identity provider now has another user than before the attempt. */
   hasEntered?: boolean;
   /** The session has begun: the attempt can no longer be dropped, only signed out. */
   hasSession?: boolean;

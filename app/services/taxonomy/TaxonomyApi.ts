@@ -21,9 +21,9 @@ export const TaxonomySearchCategory = { Reason: 'reason', Specialty: 'specialty'
 export type TaxonomySearchCategory = (typeof TaxonomySearchCategory)[keyof typeof TaxonomySearchCategory];
 
 export interface TaxonomyGroup {
-  /** Of this node. */
+  /** The id of this node. */
   id: Identifier;
-  /** Of the term that the node stands for. */
+  /** The id of the term that the node stands for. */
   taxonomyId: Identifier;
   name: string;
   /** The address of a picture. */
