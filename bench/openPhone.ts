@@ -11,7 +11,7 @@ export interface Subject {
 export async function openPhone(browser: Browser, { url, storageState }: Subject, { slowdown = 4 } = {}) {
   const { viewport, hasTouch, locale, timezoneId } = playwrightConfig.use ?? {};
   const context = await browser.newContext({ baseURL: url, storageState, viewport, hasTouch, locale, timezoneId });
-  // tsx wraps named functions in this helper, also those that are sent to the page.
+  // tsx wraps named functions in a helper `__name`, also those that are sent to a page, which has no such helper.
   await context.addInitScript('globalThis.__name = (named) => named');
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);

@@ -35,7 +35,7 @@ async function unpackChromium() {
   if (process.platform !== 'linux' || process.arch !== 'x64') {
     throw new Error('The browser tests need Chrome or Chromium. Install one, or set CHROME_PATH to it.');
   }
-  // Believing itself on that platform, the package also unpacks the libraries and fonts that a bare system lacks.
+  // Believing that it runs on AWS Lambda, the package also unpacks the libraries and fonts that a bare system lacks.
   env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs22.x';
   const { default: chromium } = await import('@sparticuz/chromium');
   const executablePath = await chromium.executablePath();

@@ -11,7 +11,8 @@ const running = new Map();
 /** Starts a program. `ended` gives its exit code and, when it ran `quiet`, what it printed. */
 export function start(program, args, options = {}) {
   const { cwd = root, env = {}, quiet = false, interactive = false, shell = false } = options;
-  // A group of its own lets us end a program's children too; only one in our group may read the keyboard.
+  // A program in a process group of its own can be ended together with its children. An interactive one stays in this
+  // process's group, since no other may read the keyboard.
   const ownsGroup = !isWindows && !interactive;
   const child = spawn(program, args, {
     cwd,

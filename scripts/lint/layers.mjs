@@ -15,7 +15,7 @@ const LAYERS = [
 
 const NEVER_BUNDLED = ['local-service', 'testing', 'e2e', 'bench', 'docs', 'scripts'];
 
-/** Packages that any layer may use. All others are a device's or a vendor's, and come through a door. */
+/** Packages that any layer may use. All others belong to a device or a vendor, and need a door. */
 const PLAIN_PACKAGES = [
   '@react-navigation',
   'blueimp-md5',

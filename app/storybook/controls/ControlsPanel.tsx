@@ -15,9 +15,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface IControlsPanelProps {
   onCopy: () => void;
-  /** While there is one, the panel shows it in place of the controls. */
+  /** Shown in place of the controls, as long as it is given. */
   secondPage?: ReactNode;
-  /** The controls are back in sight. */
+  /** Called when the controls are back in sight. */
   onLeaveSecondPage: () => void;
   children: ReactNode;
 }

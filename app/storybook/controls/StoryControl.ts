@@ -12,7 +12,7 @@ export type StoryControl = { title: string } & (
 
 type ValueOf<Type> = Type extends 'boolean' ? boolean : Type extends 'string' ? string : number;
 
-/** By the name of the prop that each control feeds. */
+/** The controls' values, by the name of the prop that each control sets. */
 export type ControlValues<Controls extends Record<string, StoryControl>> = {
   [Key in keyof Controls]: ValueOf<Controls[Key]['type']>;
 };

@@ -38,7 +38,7 @@ export function StringControlComponent({ control, controlKey, value, setValue }:
   );
 }
 
-/** A number outside its bounds is marked, and handed on all the same. A text that is no number is not. */
+/** A number outside its bounds is marked, but still handed on. A text that is no number is not handed on. */
 export function NumberControlComponent({ control, controlKey, value, setValue }: IControlProps<'number'>) {
   const { title, minValue = -Infinity, maxValue = Infinity } = control;
   const isOutside = Number(value) < minValue || Number(value) > maxValue;

@@ -49,7 +49,7 @@ module.exports = function importDirectly({ parseSync, types: t }, { packages }) 
   return {
     visitor: {
       Program: {
-        // On the way out, when the imports of types are gone.
+        // On exit: by then the imports of types have been removed.
         exit({ node: program }, { filename }) {
           program.body = program.body.flatMap((node) =>
             t.isImportDeclaration(node) && packages.includes(node.source.value) && node.specifiers.length > 0

@@ -2,7 +2,7 @@ const { existsSync, readFileSync } = require('node:fs');
 const { parseEnv } = require('node:util');
 
 const NAMES = ['Development', 'Staging', 'Production'];
-/** What the vendors and the signing need, and a local build has no value for. */
+/** Entries that the vendors and the signing need. The local environment has no values for them. */
 const VENDOR_KEYS = [
   'STRIPE_KEY_BR',
   'STRIPE_KEY_EUR',
@@ -21,13 +21,13 @@ function localEntries(service) {
   return Object.fromEntries(Object.entries(localEnvironment(service)).filter(([, value]) => value));
 }
 
-/** The settings of a build for real services. It refuses what would give an app with the catalogue on, or no server. */
+/** The settings of a build for real services. Throws if the app would lack a server, or show developers' tools. */
 function readBuildEnvironment(file) {
   if (!file || !existsSync(file)) refuse('APP_ENV_FILE to name an existing file with its addresses and keys');
   const environment = parseEnv(readFileSync(file, 'utf8'));
   if (!NAMES.includes(environment.ENV)) refuse(`ENV in ${file} to be one of ${NAMES.join(', ')}`);
 
-  // Whatever the file holds goes into the app, where anybody can read it.
+  // All that the file holds goes into the app, where anybody can read it.
   if (environment.SENTRY_AUTH_TOKEN) refuse(`SENTRY_AUTH_TOKEN in the shell, not in ${file}`);
 
   // A development build takes what it lacks from the local environment.

@@ -3,8 +3,9 @@ const path = require('node:path');
 const { IOSConfig, withXcodeProject } = require('expo/config-plugins');
 
 /**
- * The link SDK begins its session when an iPhone starts the app, and what it then learns is lost unless its native module
- * exists, which React Native makes only at its first use. With this file the session waits until the app listens.
+ * When an iPhone starts the app, the link SDK begins its session at once. The link that started the app would be lost,
+ * since React Native creates the SDK's native module only at its first use. With this file the session waits until the
+ * app listens.
  */
 module.exports = (config) =>
   withXcodeProject(config, (ios) => {

@@ -10,8 +10,8 @@ if (System.getenv('APP_VENDORS') != '1') {
 `;
 
 /**
- * Started from a window of Xcode or Android Studio, a build lacks the shell's variables, and without a word the app would
- * get the local doors. An Xcode project can bring them along, one of Gradle can only refuse.
+ * A build that is started in the window of Xcode or Android Studio lacks the shell's variables, and would silently get
+ * the local doors. An Xcode project can keep the variables; a Gradle project can only refuse to build without them.
  */
 module.exports = (config) =>
   withSettingsGradle(

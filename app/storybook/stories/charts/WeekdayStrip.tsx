@@ -8,7 +8,7 @@ import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 import { onCheckPoint, weekPoints } from './weekPoints';
 
-/** The week's horizontal line. A chart leaves it out for as long as it is given `renderDot`. */
+/** The week's `horizontalLine`. A chart that is given `renderDot` leaves it out. */
 export function WeekdayStrip() {
   const today = dayjs();
   return (

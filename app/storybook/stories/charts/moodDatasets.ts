@@ -32,7 +32,7 @@ export const dataset = weeks([20, 35, 45], [50, 35, 15]);
 export const datasetSmallPercentage = weeks([0, 5, 95], [88, 7, 5]);
 export const datasetMissingFirst = weeks(undefined, [50, 35, 15]);
 export const datasetMissingLast = weeks([20, 35, 45]);
-/** To try a scale of values in place of one of the others. */
+/** In no story. Put it in place of another dataset to try a scale of values. */
 export const datasetValueY: EmotionalChartDataset = {
   ...dataset,
   yAxis: { scale: 'value', amount: 5, startingAt: 100, stoppingAt: 1000, prefix: '__PREFIX__', suffix: '__SUFFIX__' },

@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 
 /** Lengths are points, not grid units. */
 interface IStackProps extends Pick<ViewStyle, 'alignItems'> {
-  /** Between each two children. */
+  /** The gap between children. */
   space?: number;
   paddingX?: number;
   background?: string;

@@ -8,14 +8,14 @@ import { StyleSheet, View } from 'react-native';
 
 interface ITypeformProps {
   url: string;
-  /** Over everything in its parent. */
+  /** Covers everything else in its parent. */
   fullscreen?: boolean;
   onFinish: () => void;
   onClose: () => void;
   testID?: string;
 }
 
-/** A form of the form service, with a spinner until it has opened and a close button of our own. */
+/** A form of the form service, with a spinner until it has opened and the app's own close button. */
 export function Typeform({ url, fullscreen, onFinish, onClose, testID = 'typeform-webview' }: ITypeformProps) {
   const { isOpen, webview } = useFormOpening();
   return (
