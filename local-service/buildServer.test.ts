@@ -7,7 +7,7 @@ const { caller, control, signIn, visit } = setUpService();
 const FEED = '/services/notifications/v2/feed';
 const idsOf = (records: { id: number }[]) => records.map(({ id }) => id);
 
-test('the feed comes in pages, newest first, and follows the marks of its owner alone', async () => {
+test("the feed comes in pages, newest first, and another person's marks don't change it", async () => {
   const ana = await signIn('ana');
   expect(idsOf((await ana.get(`${FEED}?limit=2`)).body.data)).toEqual([1, 2]);
   expect((await ana.get(`${FEED}?skip=18`)).body).toMatchObject({
@@ -166,7 +166,7 @@ describe('/_control', () => {
     ['the network', { remoteAddress: '192.168.0.20' }],
     ['a foreign page', { headers: { authorization: 'Bearer owner', origin: 'https://foreign.test' } }],
     ['a rebound host name', { headers: { authorization: 'Bearer owner', host: 'foreign.test' } }],
-  ])('%s reaches neither it nor the powers of the emulator', async (_case, from) => {
+  ])("%s reaches neither `/_control` nor the emulator's administration", async (_case, from) => {
     const phone = caller('owner', from);
     const listUsers = '/identitytoolkit.googleapis.com/v1/projects/demo-velmori/accounts:batchGet';
     expect((await phone.post('/_control', { command: 'reset' })).status).toBe(404);

@@ -18,7 +18,7 @@ export function buildServer(service: Service, webBuild?: string): FastifyInstanc
   });
   const methods = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
   server.register(cors, { origin: true, methods, exposedHeaders: ['Date'], maxAge: 600 });
-  // By its own clock, which a test may have moved.
+  // The date by the service's own clock, which a test may have moved.
   server.addHook('onSend', async (_request, reply) => void reply.header('Date', service.now().toUTCString()));
   server.register(websocket);
   parseBodies(server);

@@ -27,7 +27,7 @@ import type { IRecovery } from './rules/advanceRecovery';
 
 /** Somebody's place in the urgent-care queue, until their call is over. */
 export interface IUrgentCall {
-  /** Names the call's page, and is all that it asks for. */
+  /** In the address of the call's page, which asks for no other proof. */
   id: string;
   userId: string;
   stage: 'waiting' | 'talking';
@@ -70,7 +70,7 @@ export function createState(now: Date) {
     libraryUseByProfile: seedLibraryUse(),
     botLogByProfile: new Map<number, ContextFlowMessage[]>(),
     preferencesByUser: new Map<string, NotificationPreferences>(),
-    /** By a user's id, a blank and a professional's id. */
+    /** By "<user id> <professional id>". */
     sharedKindsByPair: new Map<string, number[]>(),
     invitedDependents: new Set<string>(),
     recoveryByUser: new Map<string, IRecovery>(),

@@ -4,7 +4,7 @@ import { toQR } from 'toqr';
 const PIXELS_PER_MODULE = 12;
 const MARGIN_MODULES = 2;
 const PNG_SIGNATURE = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
-/** Eight bits of grey, and the only compression, filtering and order that PNG has. */
+/** The end of the PNG header: eight bits, grey, and the usual compression, filter and order of rows. */
 const GREY = Buffer.from([8, 0, 0, 0, 0]);
 
 /** The text as a QR code, in a PNG file. */

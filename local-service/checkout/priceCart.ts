@@ -30,7 +30,7 @@ export function priceCart(service: Service, cart: ICartRecord) {
   const offered = VOUCHERS.find(({ code }) => code === cart.voucherCode);
   const [firstName] = session?.professional.slug.split('-') ?? [];
   const voucher = offered && { ...offered, title: offered.isCourtesy ? `${firstName}-sessao-cortesia` : offered.code };
-  // A voucher is for a session; only in a cart without one does it lower a plan's price.
+  // A voucher is for a session. It lowers a plan's price only in a cart without a session.
   const voucherBase = takenSuggestion ? 0 : total;
   if (voucher) take(voucher.title, (voucherBase * voucher.percentage) / 100);
 

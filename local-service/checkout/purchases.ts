@@ -11,7 +11,7 @@ import { type CartPrice, priceCart } from './priceCart';
 
 const PAID_OUTSIDE = ['paypal', 'bank_transfer'];
 
-/** False once its session or its plan has been paid by other means, or its time is no longer held. */
+/** False once the cart's session or plan has been paid by other means, or the session's time is no longer held. */
 export function canStillBePaid(service: Service, cart: ICartRecord): boolean {
   const { session } = priceCart(service, cart);
   if (session) return awaitsPayment(session.appointment);
@@ -27,13 +27,13 @@ export function notPayable({ planId, intent }: ICartRecord): Refusal {
 
 export const newIntent = (): IIntentRecord => ({ id: `pi_${randomUUID()}`, secret: randomUUID(), status: 'open' });
 
-/** The cart then comes to another amount, which the former intent can no longer collect. */
+/** For a cart whose amount changes: the former intent can no longer collect it. */
 export function replaceIntent(cart: ICartRecord): void {
   cart.formerIntents.push(cart.intent);
   cart.intent = newIntent();
 }
 
-/** The payer has said yes, so the money is taken now, or is on its way. */
+/** The payer has confirmed, so the money has been taken or is on its way. */
 export const isTaken = ({ status }: IIntentRecord) => status === 'succeeded' || status === 'processing';
 
 export function hasPixExpired(service: Service, { status, pixExpiresAt }: IIntentRecord): boolean {
@@ -46,7 +46,7 @@ export function requireOpen({ finalized }: ICartRecord): void {
   throw new Refusal(409, 'CartAlreadyFinalized', text);
 }
 
-/** What is paid is handed over now. A Pix that is still awaited does that on its arrival. */
+/** Hands over what has been paid for. With a Pix that is still to come, that happens when the money arrives. */
 export function finalizeCart(service: Service, cart: ICartRecord): Cart {
   requireOpen(cart);
   const price = priceCart(service, cart);
@@ -59,7 +59,7 @@ export function finalizeCart(service: Service, cart: ICartRecord): Cart {
 
   if (isCharged || price.total <= 0) deliver(service, cart, price);
   else if (PAID_OUTSIDE.includes(cart.method ?? '')) {
-    // The time is kept until somebody has looked at the proof.
+    // The session's time is kept until somebody has looked at the proof of payment.
     if (price.session) price.session.appointment.status = 'reserved';
   } else if (cart.intent.status !== 'awaits-pix') {
     throw new Refusal(422, 'PaymentRequired', 'O pagamento ainda não foi aprovado.');
@@ -69,7 +69,7 @@ export function finalizeCart(service: Service, cart: ICartRecord): Cart {
   return cart.finalized;
 }
 
-/** Takes the money: at once, or once the service's habits let charges end. */
+/** Takes the money at once, or leaves the charge pending while `habits.chargesEndAs` says so. */
 export function charge(service: Service, cart: ICartRecord): void {
   if (service.state.habits.chargesEndAs === 'Succeeded') markAsCharged(service, cart);
   else cart.intent.status = 'processing';

@@ -53,7 +53,7 @@ function takeVoucher(service: Service, cart: ICartRecord, typed: string): string
   if (rivals.some((other) => hasSpentVoucher(service, other))) {
     throw new Refusal(400, 'InvalidVoucher', 'Você já usou este cupom.');
   }
-  // It moves here from a cart that is still open, where the lower amount can then no longer be charged.
+  // The voucher moves here from any cart that is still open, whose lower amount can then no longer be charged.
   for (const other of rivals) {
     if (other.finalized) continue;
     other.voucherCode = undefined;
@@ -62,7 +62,7 @@ function takeVoucher(service: Service, cart: ICartRecord, typed: string): string
   return voucher.code;
 }
 
-/** A Pix that can no longer arrive gives its voucher back, and so does a charge whose booking has lapsed. */
+/** An expired Pix gives its voucher back, and so does a charge whose booking has lapsed. */
 function hasSpentVoucher(service: Service, cart: ICartRecord): boolean {
   const { status } = cart.intent;
   if (hasPixExpired(service, cart.intent)) return false;

@@ -67,7 +67,7 @@ export class ControlClient {
     return this.send({ command: 'dropBrokerConnections' });
   }
 
-  /** Gives the payload of the push that would tell of the message. */
+  /** Returns the payload of the push that a real service would send about the message. */
   writeAsProfessional({ email }: { email: string }, professionalId: number, text: string) {
     return this.send<object>({ command: 'writeAsProfessional', email, professionalId, text });
   }

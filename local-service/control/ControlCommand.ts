@@ -19,11 +19,11 @@ export type Fault =
 
 /** What real servers may do, and this one does only when a test asks for it. */
 export interface IHabits {
-  /** What becomes of a charge. One that isn't "Succeeded" becomes so when this is set back. */
+  /** How a charge ends. Setting this back to "Succeeded" lets all pending charges succeed. */
   chargesEndAs: 'Succeeded' | 'Processing' | 'RequiresCapture';
   /** A cart can be changed after its charge. It then gets a new payment intent, and knows nothing of the old one. */
   changesChargedCarts: boolean;
-  /** What is to be paid gets another cart each time, instead of keeping its own, and with it a charge that was made. */
+  /** Each time a session or plan is to be paid it gets a new cart, which knows nothing of a charge already made. */
   opensCartsAnew: boolean;
   /** Each urgent-care service has a queue topic of its own, instead of one for each person. */
   opensTopicForEachService: boolean;

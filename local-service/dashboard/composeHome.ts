@@ -39,7 +39,7 @@ export function composeHome(service: Service, account: IAccount): DashboardLayou
   return layoutOf([
     companyPlans.some(({ status }) => status === 'incomplete') && FIXED.activateBenefit,
     building,
-    // The steps of a journey lead to its first session by themselves.
+    // A journey that is still being built has a step of its own that leads to the first session.
     (session !== FIXED.findProfessional || (mayChoose && !building)) && session,
     personal.sessionInvite(service, account),
     !building && personal.runningJourney(service, account),

@@ -17,7 +17,7 @@ interface IDraft extends DashboardDraft {
 const { id: professionalId, displayName: professionalName, imageUrl: professionalPicture } = PROFESSIONALS.luana;
 const LUANA = { professionalId, professionalName, professionalPicture };
 
-/** Stand-ins for the widgets that would not apply to whoever looks at the draft. */
+/** Samples of widgets that may not apply to the person who looks at the draft. */
 const SAMPLES = {
   invite: widget('session-invite', 'SESSION_INVITE', 'my-profile/my-sessions', { data: { count: 2, invite: LUANA } }),
   recurrence: widget('activate-recurrence', 'ACTIVATE_RECURRENCE', 'recurrence/activation', {

@@ -15,7 +15,7 @@ import { sessionsOf } from 'local-service/rules/sessionsOf';
 import type { Service } from 'local-service/Service';
 import { FIXED, widget } from './widgets';
 
-// Each is read from what the other areas keep, and is nothing for somebody to whom it does not apply.
+// Each widget is made from what the other areas keep, and is `undefined` for somebody to whom it does not apply.
 
 const SUGGESTED_CONTENTS = [33, 20, 2, 32, 53, 30];
 const ONLINE_ONLY = encodeURIComponent(JSON.stringify({ Online: true }));
@@ -108,7 +108,7 @@ export function moodHistory(service: Service, { profile }: IAccount) {
 
 export function suggestedContents(service: Service, { userId, profile }: IAccount) {
   const use = service.state.libraryUseByProfile.get(profile.profileId);
-  // Not everybody's row begins alike.
+  // Each person's row begins with another content.
   const first = (profile.profileId - 1) % SUGGESTED_CONTENTS.length;
   const ids = [...SUGGESTED_CONTENTS.slice(first), ...SUGGESTED_CONTENTS.slice(0, first)];
   const contents = ids.flatMap((id) => CONTENTS.filter((content) => content.id === id));

@@ -5,7 +5,7 @@ import { OWN_ADDRESS } from 'local-service/http/OWN_ADDRESS';
 
 type More = Partial<DashboardWidget>;
 
-/** `path` is that of an app link. The id is also its name in events. */
+/** `path` is what follows "velmori://" in an app link. The id is also the widget's name in events. */
 export function widget(id: string, type: string, path?: string, more: More = {}): DashboardWidget {
   const action = path && `velmori://${path}`;
   return { id, slug: id, type, action, ...more, meta: { widgetAlias: id, ...more.meta } };

@@ -1,2 +1,2 @@
-/** Of every seeded person. */
+/** The password of every seeded person. */
 export const DEMO_PASSWORD = 'Velmori#2026';

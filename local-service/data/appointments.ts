@@ -2,7 +2,7 @@ import type { AppointmentStatus } from 'app/config/tables/AppointmentStatuses';
 import { dayAt } from './dayAt';
 import { type IProfessionalRecord, PROFESSIONALS } from './professionals';
 
-/** The facts that are kept; what can be done with it follows from them (`rules/appointments.ts`). */
+/** What is stored of a session. What can be done with the session follows from it (`rules/appointments.ts`). */
 export interface IAppointmentRecord {
   id: number;
   userId: string;
@@ -13,7 +13,7 @@ export interface IAppointmentRecord {
   createdAt: string;
   price: number;
   noShowPrice?: number;
-  /** The plan that covers it. */
+  /** The subscription that pays for the session. */
   subscriptionId?: string;
   recurringScheduleId?: number;
   isRightNow?: boolean;

@@ -5,7 +5,7 @@ interface ICardRecord {
   name: string;
   expMonth: number;
   expYear: number;
-  /** Set once it has been put into a cart. */
+  /** Set once the card has been put into a cart. */
   userId?: string;
   /** A new card belongs to its cart alone, until it has paid and its owner wants it kept. */
   onlyInCart?: { id: string; save: boolean };

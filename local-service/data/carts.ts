@@ -4,7 +4,7 @@ import type { Cart, CartPaymentMethod } from 'app/services/checkout/Cart';
 export interface ICartChoices {
   method?: string;
   cardId?: string;
-  /** The plan of theirs that pays for the session. */
+  /** The payer's own subscription that pays for the session. */
   subscriptionId?: string;
   voucherCode?: string;
   takesSuggestedPlan?: boolean;
@@ -16,9 +16,9 @@ export interface ICartRecord extends ICartChoices {
   appointmentId?: number;
   planId?: string;
   intent: IIntentRecord;
-  /** Those that a change of the cart has replaced. The processor knows them still. */
+  /** The intents that changes of the cart have replaced. The payment processor still knows them. */
   formerIntents: IIntentRecord[];
-  /** The answer to its finalizing, which it keeps from then on. */
+  /** The cart as it was finalized. It does not change after that. */
   finalized?: Cart;
 }
 

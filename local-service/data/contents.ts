@@ -13,10 +13,10 @@ export interface IContentRecord extends Pick<LibraryContent, 'url' | 'customIcon
   type: 'webview' | 'journey' | 'audio' | 'video' | 'exercise' | 'test';
   picture: PictureName;
   topics: string[];
-  /** Seconds. */
+  /** In seconds. */
   duration: number;
   author?: ContentAuthor;
-  /** Of a journey, in their order. */
+  /** The contents of a journey, in their order. */
   contentIds?: number[];
 }
 

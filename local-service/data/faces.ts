@@ -1,7 +1,7 @@
 import { OWN_ADDRESS } from 'local-service/http/OWN_ADDRESS';
 import type { Face } from 'local-service/pages/drawPortrait';
 
-/** Of the seeded people who have been here long enough to add a picture. */
+/** The portraits of seeded people. The others have signed up too recently to have added one. */
 export const FACES = new Map<string, Face>([
   ['ana', { id: 1, ethnicity: 'brown', age: 34, hair: 'long' }],
   ['bruno', { id: 2, ethnicity: 'white', age: 39, hair: 'beard' }],

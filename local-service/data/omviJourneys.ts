@@ -5,12 +5,12 @@ import { BRUNOS_OMVI_RESPONSE } from './formSubmissions';
 export interface IOmviJourneyRecord {
   id: string;
   userId: string;
-  /** Sessions count from here on. */
+  /** Sessions from this moment on count for the journey. */
   startedAt: string;
   endDate: string | null;
   /** Each dimension opens once the one before it is done. */
   opensInOrder: boolean;
-  /** The response of the questionnaire that the journey goes by. */
+  /** The questionnaire response on which the journey is based. */
   formToken?: string;
   dimensions: { id: number; name: string; level: DimensionsLevel; contentId: number; endDate: string | null }[];
 }

@@ -28,7 +28,7 @@ const ASKS_EMAIL = { validationField: 'email', validationFieldDescription: 'Qual
 const ASKS_CPF = { validationField: 'fiscalId', validationFieldDescription: 'Qual é o seu CPF?' };
 const TAKES_DEPENDENTS = { dependentsPlanId: 'horizonte-familia' };
 const PERIODIC = { type: 'periodic_subscription', currency: 'BRL' };
-/** Its ceiling takes in the psychiatry that a care journey includes. */
+/** `maxPrice` is high enough for the psychiatry sessions that a care journey includes. */
 const SCREENING = { coordinatedCareType: 'screening', products: [{ rules: [{ maxPrice: 300 }] }] };
 const MASTER = { coordinatedCareType: 'master', paymentOnlyWithSub: true, acceptRecurringSchedule: false };
 const HAS_TERMS = { acceptTerms: true, acceptanceTermsText: TERMS };
@@ -56,7 +56,7 @@ function masterPlan(id: string, name: string, description: string) {
   return offer(id, name, 0, 'heart', { ...MASTER, definition: { description } });
 }
 
-/** It includes no sessions. */
+/** A membership includes no sessions. */
 function membership(id: string, period: string, price: number, description: string) {
   const terms = { type: 'discount_subscription', currency: 'BRL', price, period: { period } };
   const contents = { acceptRecurringSchedule: false, products: [], definition: { description } };

@@ -9,7 +9,7 @@ export type Hair = 'short' | 'long' | 'bun' | 'curls' | 'bob' | 'beard';
 interface IPrivateFacts {
   /** By weekday, Sunday first: the hours in São Paulo at which a session can start. */
   weeklyHours: number[][];
-  /** Of somebody who also receives people in person. */
+  /** Only for somebody who also receives people in person. */
   office?: Record<'street' | 'number' | 'complement' | 'neighborhood' | 'city' | 'state' | 'postalCode', string> &
     Record<'latitude' | 'longitude', number>;
   /** A code of `Gender`. */

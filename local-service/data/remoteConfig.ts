@@ -4,7 +4,7 @@ import { MOOD_PRESET_COMPLAINTS } from './moodTaxonomy';
 
 const ON = { defaultValue: true };
 
-/** A remote map replaces the built-in one whole, which lacks the rating of a care journey's content. */
+/** All built-in surveys, since a remote map replaces them all, and one more: the rating of a care journey's content. */
 function seedSurveys() {
   const forms = `${OWN_ADDRESS}/web/forms`;
   const builtIn = createSurveyList(forms);

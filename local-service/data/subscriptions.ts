@@ -1,7 +1,7 @@
 import type { IAppointmentRecord } from './appointments';
 import { dayAt } from './dayAt';
 
-/** The facts that are kept; its status follows from them (`describeSubscription`). */
+/** What is stored of a subscription. Its status follows from that (`describeSubscription`). */
 export interface ISubscriptionRecord {
   id: string;
   userId: string;
@@ -23,7 +23,7 @@ export function seedSubscriptions(now: Date): ISubscriptionRecord[] {
     { userId: 'elisa', planId: 'cuidado-sessoes' },
     { userId: 'gabriela', planId: 'semanal' },
     { userId: 'heitor', planId: 'acolher' },
-    // Without a start of her period, nothing leads her away from the home and its questionnaires.
+    // Without the start of a period the app doesn't send Lia to book a screening session, away from her questionnaires.
     { userId: 'lia', planId: 'acolher', currentPeriodStartsAt: undefined },
     { userId: 'marcos', planId: 'membro-mensal' },
     { userId: 'marcos', planId: 'quinzenal' },

@@ -10,7 +10,7 @@ import { PROJECT_ID } from './PROJECT_ID';
 const HOST = '127.0.0.1';
 const START_LIMIT_MS = 90_000;
 
-/** Is told, in one line each, of the text messages and e-mails that the real provider would have sent. */
+/** Called with one line for each text message and e-mail that the real provider would have sent. */
 export type OnMessage = (message: string) => void;
 
 export interface IEmulator {
@@ -75,7 +75,7 @@ function spawnEmulator(folder: string) {
   const command = ['emulators:start', '--only', 'auth', '--project', PROJECT_ID];
   return spawn(process.execPath, ['--require', watcher, tool, ...command], {
     cwd: folder,
-    // With temporary and settings folders of its own it meets neither other emulators nor the developer's login.
+    // Folders of its own keep the emulator apart from other emulators and from the developer's login.
     env: {
       ...process.env,
       CI: '1',

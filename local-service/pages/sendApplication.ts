@@ -13,7 +13,7 @@ async function bundle(name: string, data?: object): Promise<string> {
   return `((DATA, LOOK) => {\n${helpers}\n${script}\n})(${inScript(data)}, ${inScript(look)});`;
 }
 
-/** What a vendor would serve for our pages to load. */
+/** Sends a script that a vendor would serve, and that the app's pages load. */
 export async function sendScript(reply: FastifyReply, name: string) {
   return reply.type('text/javascript; charset=utf-8').send(await bundle(name));
 }

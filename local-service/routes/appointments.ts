@@ -36,7 +36,7 @@ export function appointmentRoutes(server: FastifyInstance, service: Service) {
       return answer(appointment, new Fields(request.body)) ?? {};
     };
 
-  /** The latest first. */
+  /** Answers with the caller's appointments, the latest first. */
   async function list(request: FastifyRequest): Promise<AppointmentPage> {
     const { userId } = await requireAccount(service, request);
     const query = new Fields(request.query);
@@ -80,7 +80,7 @@ export function appointmentRoutes(server: FastifyInstance, service: Service) {
     return reply.code(204).send();
   });
 
-  /** Proposes a time a week later to whoever has no session ahead. */
+  /** Proposes a time a week later to somebody who has no session ahead. */
   server.get(
     `${BASE}/nextStep/:id`,
     about(({ userId, professionalId, startsAt }): AppointmentNextStep => {

@@ -13,9 +13,9 @@ const toSlot = (start: Date) => ({
   end: new Date(start.getTime() + SLOT_MS).toISOString(),
 });
 
-/** Open to visitors. */
+/** These routes are open to visitors. */
 export function availabilityRoutes(server: FastifyInstance, service: Service) {
-  /** The times that are free for so many weeks in a row. Only a range without any names the next one. */
+  /** The times that are free for this many weeks in a row. If the range has none, the next free time is named. */
   const freeFor = (weeks: number) => async (request: FastifyRequest) => {
     const query = new Fields(request.query);
     const professional = findProfessional(query.number('professionalId'));

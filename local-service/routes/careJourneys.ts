@@ -31,7 +31,7 @@ export function careJourneyRoutes(server: FastifyInstance, service: Service) {
     found(buildingProgressOf(service, (await requireAccount(service, request)).userId), 'JourneyNotFound'),
   );
 
-  // Without an id, as after a link that names none, it is the person's journey.
+  // Without an id in the path, as after a link that names none, the person's own journey is meant.
   for (const journey of [SCREENINGS, `${SCREENINGS}/:journeyId`]) {
     server.get(`${journey}/overview`, async (request) => overviewOf(await requireJourney(request)));
 

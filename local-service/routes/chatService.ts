@@ -63,14 +63,14 @@ export function chatServiceRoutes(server: FastifyInstance, service: Service) {
   );
 }
 
-/** The page says who it is, and then hears whenever one of that user's conversations has changed. */
+/** The page first proves whose it is. Then it is told whenever one of that user's conversations has changed. */
 function tellChanges(socket: WebSocket, service: Service) {
   socket.once('message', (data: Buffer) => {
     const { userId, signature } = new Fields(parseJson(data.toString())).values;
     if (!isSigned(userId, signature)) return socket.close();
     const tell = () => socket.send('changed');
     socket.on('close', service.state.chatChanges.on(userId, tell));
-    // For whatever happened while it was not listening.
+    // A conversation may have changed while the page was not connected.
     tell();
   });
 }

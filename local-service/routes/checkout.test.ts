@@ -95,9 +95,9 @@ test('a plan that is paid by Pix begins when the Pix arrives', async () => {
 });
 
 test.each([
-  ['arrives', true, 400],
-  ['expires', false, 200],
-])('a voucher that was taken with a Pix that %s', async (_case, isPaid, status) => {
+  ['used up by a Pix that arrives', true, 400],
+  ['given back by a Pix that expires', false, 200],
+])('a voucher is %s', async (_case, isPaid, status) => {
   const code = VOUCHERS.find(({ isCourtesy, percentage }) => !isCourtesy && percentage < 100)?.code;
   const vouchers = { data: [{ id: code, selected: true }] };
   const { api, cart, finalize } = await bookAs('ana');
@@ -124,14 +124,14 @@ test('a plan that is held is not sold again', async () => {
   expect((await api.put(CART, { planId: 'quinzenal' })).body.message).toBe('PlanAlreadyHeld');
 });
 
-test('a charged cart is the one that its session gets again, and can no longer be changed', async () => {
+test('a session keeps its charged cart, which can no longer be changed', async () => {
   const { api, cart, charge } = await bookAs('ana');
   await charge();
   expect((await api.put(CART, { appointmentId: cart.items.appointment.id })).body.id).toBe(cart.id);
   expect((await api.post(`${CART}/${cart.id}`, cart)).body.message).toBe('CartAlreadyPaid');
 });
 
-test('a cart that is changed after its charge, as real servers allow, knows no more of it', async () => {
+test('a cart that is changed after its charge, as real servers allow, forgets the charge', async () => {
   await control({ command: 'setHabits', habits: { changesChargedCarts: true } });
   const { api, cart, charge, finalize } = await bookAs('ana');
   await charge();

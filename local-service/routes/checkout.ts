@@ -65,7 +65,7 @@ export function checkoutRoutes(server: FastifyInstance, service: Service) {
       replaceIntent(cart);
     }
     Object.assign(cart, readChoices(service, cart, new Fields(request.body)));
-    // A Pix code or a bank's page from before was for another amount.
+    // An earlier Pix code or bank page was for another amount.
     cart.intent.status = 'open';
     return describeCart(service, cart);
   });
@@ -110,7 +110,7 @@ export function checkoutRoutes(server: FastifyInstance, service: Service) {
   });
 }
 
-/** It starts with the first plan that covers the session, and with the first saved card. */
+/** A new cart has chosen the first plan that covers the session, and the first saved card. */
 function newCart(service: Service, userId: string, item: Pick<ICartRecord, 'appointmentId' | 'planId'>): ICartRecord {
   const cart: ICartRecord = { id: `cart_${service.nextId()}`, userId, ...item, intent: newIntent(), formerIntents: [] };
   const { session, boughtOffer } = priceCart(service, cart);

@@ -11,9 +11,9 @@ import { requirePlanOffer } from 'local-service/rules/requirePlanOffer';
 import type { Service } from 'local-service/Service';
 
 const BASE = '/main/subscriptions/corporate';
-/** Every demo company's staff has addresses there. */
+/** The staff of every demo company has such addresses. */
 const COMPANY_EMAIL = /^[^\s@]+@exemplo\.com\.br$/;
-/** And any eleven digits are on its payroll. */
+/** Any eleven digits count as a CPF on the company's payroll. */
 const COMPANY_CPF = /^\d{11}$/;
 
 export function companyPlanRoutes(server: FastifyInstance, service: Service) {

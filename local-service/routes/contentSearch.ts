@@ -9,7 +9,7 @@ import { Refusal } from 'local-service/http/Refusal';
 import { describeContent } from 'local-service/rules/describeContent';
 import type { Service } from 'local-service/Service';
 
-/** As in the app's local environment. */
+/** The token in the app's local environment. */
 const TOKEN = 'local-content-search';
 
 const TYPE_LABELS = {

@@ -9,7 +9,7 @@ const LAYOUT = '/services/dashboard/v1/dashboard';
 const kindsIn = (widgets: DashboardWidget[]): string[] =>
   widgets.flatMap(({ type, widgets: members = [] }) => [type, ...kindsIn(members)]);
 
-test('the first draft holds every kind that the app draws', async () => {
+test('the first draft holds every kind of widget that the app draws', async () => {
   const { body } = await (await signIn('fabio')).get(`${LAYOUT}?version=all-kinds`);
   const drawn = Object.values(DashboardWidgetTypesName).filter((kind) => kind !== 'BECOME_MEMBER');
   expect(new Set(kindsIn(body.body.widgets))).toEqual(new Set(drawn));

@@ -5,7 +5,7 @@ import { Refusal } from 'local-service/http/Refusal';
 import { subscriptionsOf } from 'local-service/rules/subscriptionsOf';
 import type { Service } from 'local-service/Service';
 
-/** It keeps the invitation, and sends nothing. */
+/** Keeps the invitation of a dependent, and sends nothing. */
 export function dependentRoutes(server: FastifyInstance, service: Service) {
   server.post('/services/customer/v2/customer/dependent', async (request) => {
     const { userId } = await requireAccount(service, request);

@@ -51,7 +51,7 @@ export function omviJourneyRoutes(server: FastifyInstance, service: Service) {
     return {};
   });
 
-  // It takes the app's word: the player's last report may still be on its way.
+  // It isn't checked that the dimension is done: the player's last report may still be on its way.
   server.patch(`${BASE}/dimension/:id/finish`, async (request) => {
     const { dimensions, opensInOrder } = await requireJourney(request);
     const index = dimensions.findIndex(({ id }) => id === new Fields(request.params).number('id'));

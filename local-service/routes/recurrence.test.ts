@@ -10,7 +10,7 @@ async function offerToElisa() {
   return { api, id, create: (frequency: string) => api.post(SERIES, { appointmentId: id, frequency }) };
 }
 
-test('a series is made once: asked again it is the same, and another is refused', async () => {
+test('a series is made once: the same request returns it again, and another series is refused', async () => {
   const { api, id, create } = await offerToElisa();
   const first = await create('weekly');
   expect((await create('weekly')).body.id).toBe(first.body.id);

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { MINUTE_MS } from './durations';
 
-/** The misses that are forgiven: after the last of them, the app announces one more try. */
+/** How many wrong tries are forgiven. After the last of them the app announces one more try. */
 const MAX_TRIES = 3;
 const BLOCK_MS = 30 * MINUTE_MS;
 

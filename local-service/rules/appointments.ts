@@ -12,7 +12,7 @@ import { isTaken, workingTimes } from './workingTimes';
 
 /** How long an unpaid booking holds its time. */
 export const HOLD_MINUTES = 15;
-/** Until so long before its start a paid session can be moved or cancelled. */
+/** A paid session can be moved or cancelled until this long before its start. */
 const NOTICE_MINUTES = 4 * 60;
 const AWAITING_PAYMENT: AppointmentStatus[] = ['new', 'reserved', 'invite'];
 
@@ -20,7 +20,7 @@ const plus = (instant: string, minutes: number) => new Date(Date.parse(instant) 
 
 export const endOf = ({ startsAt, minutes }: IAppointmentRecord) => plus(startsAt, minutes);
 
-/** The one table, in the order of time. Holds and invitations that have run out are cancelled first. */
+/** Everybody's appointments, in the order of time. Holds and invitations that have run out are cancelled first. */
 function allAppointments(service: Service): IAppointmentRecord[] {
   const { appointments } = service.state;
   for (const appointment of appointments) if (hasLapsed(appointment, service.now())) appointment.status = 'cancelled';
@@ -30,7 +30,7 @@ function allAppointments(service: Service): IAppointmentRecord[] {
 export const appointmentsOf = (service: Service, userId: string | undefined) =>
   allAppointments(service).filter((appointment) => appointment.userId === userId);
 
-/** Past and coming. One for which the professional proposes another time stays paid for. */
+/** Past and coming sessions. One for which the professional proposes another time still counts as paid. */
 export const paidAppointmentsOf = (service: Service, userId: string | undefined) =>
   appointmentsOf(service, userId).filter(({ status }) => status === 'paid' || status === 'reschedule');
 
@@ -76,7 +76,7 @@ export function holdAppointment(
   return appointment;
 }
 
-/** Refused the second time, and once the hold has run out. */
+/** Marks a booking as paid. Refused when it is paid already, or when its hold has run out. */
 export function payAppointment(
   appointment: IAppointmentRecord,
   terms: Partial<Pick<IAppointmentRecord, 'price' | 'minutes' | 'noShowPrice' | 'subscriptionId'>> = {},

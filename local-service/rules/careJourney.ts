@@ -11,7 +11,7 @@ import { sessionsOf } from './sessionsOf';
 const screeningOf = (service: Service, userId: string) =>
   service.state.screenings.find((held) => held.userId === userId);
 
-/** Nothing for somebody whose company offers no coordinated care. Their first session is the screening session. */
+/** `undefined` without a plan for coordinated care. The person's first session counts as the screening session. */
 export function buildingProgressOf(service: Service, userId: string): JourneyUserProgress | undefined {
   const subscription = carePlanOf(service, userId);
   if (!subscription) return undefined;

@@ -20,7 +20,7 @@ export function addMessage(service: Service, conversation: IConversation, sender
   announceChange(service, conversation);
 }
 
-/** Gives the payload of the push that the chat service would send for the message. */
+/** Returns the payload of the push that the chat service would send for the message. */
 export function writeAsProfessional(service: Service, { profile }: IAccount, professionalId: number, text: string) {
   const professional = findProfessional(professionalId);
   const empty = emptyConversation({ id: String(profile.id), name: profile.displayName ?? '' }, professional);

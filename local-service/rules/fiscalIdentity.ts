@@ -11,7 +11,7 @@ export const fiscalIdentity = {
   /** Empty when the body names none. */
   read(body: Fields): Identity {
     if (body.has('fiscalId')) {
-      // The receipt's form sends it with its mask.
+      // The receipt's form sends the number with its dots and dashes.
       const fiscalId = body.text('fiscalId').replace(/[./-]/g, '');
       if (!/^(\d{11}|\d{14})$/.test(fiscalId)) throw new Refusal(400, 'InvalidFiscalId', 'CPF inválido');
       return { fiscalId, foreign: false };

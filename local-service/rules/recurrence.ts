@@ -25,26 +25,26 @@ type Frequency = Series['frequency'];
 
 /** A month counts four weeks, so that the weekday stays. */
 const WEEKS: Record<Frequency, number> = { weekly: 1, biweekly: 2, monthly: 4 };
-/** So many sessions are booked when a series starts or moves. This service books no further ones. */
+/** How many sessions are booked when a series starts or moves. This service books no further ones. */
 const SESSIONS_AHEAD = 3;
-/** For so long a new series is reported as still being processed, as the real server's are for a while. */
+/** How long a new series is reported as still being processed, as it would be by the real server. */
 const PROCESSING_MS = MINUTE_MS;
 
 export const seriesOf = (service: Service, userId: string) =>
   service.state.recurringSchedules.filter((series) => series.userId === userId);
 
-/** A paid session can, for somebody whose plan allows it and who has no series with that professional. */
+/** A paid session can start a series, if the plan allows that and there is none with the professional yet. */
 export function canStartSeries(service: Service, session: IAppointmentRecord): boolean {
   const { userId, professionalId, status, isRightNow } = session;
   const hasSeries = seriesOf(service, userId).some((series) => series.professionalId === professionalId);
   return status === 'paid' && !isRightNow && !hasSeries && planOf(service, userId) !== undefined;
 }
 
-/** The latest session that can. */
+/** The latest session that can start a series. */
 export const sessionToRepeat = (service: Service, userId: string) =>
   paidAppointmentsOf(service, userId).findLast((session) => canStartSeries(service, session));
 
-/** Asked again for the very same series, as after a lost answer, it gives the one that stands. */
+/** The same request once more, as after a lost answer, returns the series that it has made. */
 export function startSeries(service: Service, session: IAppointmentRecord, frequency: Frequency, start?: Date): Series {
   const { userId, professionalId, isInPerson } = session;
   const originSessionDate = start?.toISOString() ?? session.startsAt;
@@ -70,7 +70,7 @@ export function moveSeries(service: Service, series: Series, frequency: Frequenc
   bookAhead(service, series);
 }
 
-/** Says whether all of them went: one that is about to start stays. */
+/** Returns whether all were cancelled: a session that is about to start stays. */
 export function cancelComingSessions(service: Service, series: Series): boolean {
   const now = service.now();
   const coming = appointmentsOf(service, series.userId).filter(

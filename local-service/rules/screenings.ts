@@ -17,7 +17,7 @@ export function carePlanOf(service: Service, userId: string): Subscription | und
   );
 }
 
-/** Such a plan opens the questionnaire until it has been answered. */
+/** A plan for coordinated care opens the screening questionnaire until it has been answered. */
 export function canAnswerScreening(service: Service, { userId, facts }: IAccount): boolean {
   const hasPlan = Boolean(carePlanOf(service, userId));
   return facts.canAnswer || (hasPlan && !service.state.screenings.some((held) => held.userId === userId));

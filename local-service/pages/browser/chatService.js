@@ -108,6 +108,6 @@ class User {
   }
 }
 
-// Those who waited for this script stand in the queue of the page's loader.
+// Callbacks that waited for this script stand in the queue of the page's loader.
 Object.assign(window.Talk, { Session, User });
 for (const [whenReady, resolve, reject] of window.Talk.ready.c) Promise.resolve().then(whenReady).then(resolve, reject);

@@ -4,7 +4,7 @@ window.typeformEmbed = {
     open() {
       const style = 'position: fixed; inset: 0; width: 100%; height: 100%; border: 0';
       const frame = el('iframe', { src: url, title: 'Perguntas', style });
-      // What the page says while it waits shows through the frame until the form is there.
+      // The page's waiting text shows through the frame until the form has loaded.
       const waiting = [...document.body.children];
       frame.addEventListener('load', () => {
         for (const element of waiting) element.remove();
