@@ -335,11 +335,11 @@ test('a session that was cancelled elsewhere is no longer shown as held, once it
   expect(screen.getByRole('button', { name: 'Confirmar agendamento' })).toBeDisabled();
 });
 
-const LAST_CREDIT = { id: 1, title: 'Plano', selected: true };
+const DESELECTED_PLAN = { id: 1, title: 'Plano', visible: true, selected: false };
 
 test.each([
   ['includes, and whose last credit is gone,', { noShowPrice: true }, [], 1],
-  ['includes', { noShowPrice: true }, [LAST_CREDIT], 0],
+  ['includes, though they have deselected it,', { noShowPrice: true }, [DESELECTED_PLAN], 0],
   ['never included', undefined, [], 0],
 ])(
   'whether an alert tells of the price of a session that the plan %s',

@@ -1,7 +1,7 @@
 import { useActionAlert } from 'app/components/alerts/useActionAlert';
 import { I18n } from 'app/config/translations/I18n';
 import type { Cart } from 'app/services/checkout/Cart';
-import { selectedOption } from 'app/services/checkout/cartOptions';
+import { visibleOptions } from 'app/services/checkout/cartOptions';
 import type { Professional } from 'app/services/professionals/Professional';
 import { refreshPlans } from 'app/store/account/thunks/reloadPlans';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
@@ -33,5 +33,6 @@ export function useLostPlanAlert(cart: Cart | undefined, professional: Professio
 function hasLostPlan(cart: Cart, professional: Professional | undefined): boolean {
   const { noShowPrice, price } = professional?.userSubscription ?? {};
   const wasIncluded = noShowPrice || price === 0;
-  return Boolean(wasIncluded && !selectedOption(cart.products) && (totalOf(cart) ?? 0) > 0);
+  // The cart goes on offering a plan that its person has only deselected.
+  return Boolean(wasIncluded && visibleOptions(cart.products).length === 0 && (totalOf(cart) ?? 0) > 0);
 }
