@@ -37,7 +37,7 @@ export interface MoodFlowParams {
 declare module 'app/navigation/RouteParams' {
   interface RouteParams {
     [EMOTIONS_SCREEN]: MoodFlowParams;
-    [REASONS_SCREEN]: MoodFlowParams & { emotion: MoodEmotion; isRetroactive: boolean };
+    [REASONS_SCREEN]: MoodFlowParams & { emotion: MoodEmotion };
     [MOODTRACKER_TOOLTIP]: { from?: string; widget?: string };
     [MOODTRACKER_DIARY_RECORDS]: { targetDate?: Date | string | null };
   }

@@ -96,11 +96,14 @@ describe('a save', () => {
     expect(openRoutes()).toEqual(routes);
   });
 
-  test('after midnight is for the evening on which the emotion was chosen, and shows it there', async () => {
+  test('the morning after is for the evening on which the emotion was chosen, and says so', async () => {
     await renderNavigation(await signInForRequests());
     await openFlow({});
     await press('Tristeza');
+    fakePhone.setActivity('background');
     jest.setSystemTime(new Date('2030-01-11T11:00:00.000Z'));
+    await perform(() => fakePhone.setActivity('foreground'));
+    expect(screen.getByText('Qual foi o motivo?')).toBeOnTheScreen();
     fireEvent.press(screen.getByRole('checkbox', { name: 'Sono' }));
     await press('Salvar');
     expect(saves()).toMatchObject([{ json: { targetDate: expect.stringMatching(/^2030-01-10/) } }]);
@@ -170,6 +173,17 @@ describe('a save', () => {
     await press('Salvar');
     expect(saves()).toHaveLength(sent);
     expect(currentRoute()?.route).toBe(MOODTRACKER_DIARY_RECORDS);
+  });
+
+  test('that got no answer and is tried again after midnight stands once', async () => {
+    fakeHttp.once('POST', '/mood-tracker', { status: 0 });
+    fakeHttp.once('GET', '/mood-tracker', holding(arrived));
+    await renderNavigation(await signInForRequests());
+    await openFlow({});
+    await chooseAndSave();
+    jest.setSystemTime(new Date('2030-01-11T11:00:00.000Z'));
+    await press('Salvar');
+    expect(saves()).toHaveLength(1);
   });
 
   test('tells the bot only of a record that was saved, and leads on when a side effect throws', async () => {

@@ -21,10 +21,10 @@ import { useMoodtrackerRecord } from './useMoodtrackerRecord';
 
 export function ReasonsScreen() {
   const t = useTranslation('MOOD_TRACKER');
-  const { emotion, isRetroactive = false } = useRouteParams<typeof REASONS_SCREEN>();
+  const { emotion } = useRouteParams<typeof REASONS_SCREEN>();
   const { reasons: groups, reasonsError, fetchReasons } = useMoodtracker();
   const [chosenAt] = useState(() => new Date());
-  const { saving, onSave } = useMoodtrackerRecord(isRetroactive, chosenAt);
+  const { saving, isRetroactive, onSave } = useMoodtrackerRecord(chosenAt);
   const { handleRecommendation } = useRecommendationByReasons();
   const [selectedIds, setSelectedIds] = useState<Identifier[]>([]);
 

@@ -11,7 +11,6 @@ interface MoodDraft {
   emotion: MoodEmotion;
   reasons?: Identifier[];
   note?: string;
-  target?: Date;
 }
 
 const DAY_MS = 24 * 60 * 60_000;
@@ -20,20 +19,21 @@ const CLOCK_MARGIN_MS = 10_000;
 
 /**
  * A save carries no key by which the server could know it again. So a second try of the same draft first looks in the
- * diary for the record of the first, of which only the answer may have been lost.
+ * diary for the record of the first, of which only the answer may have been lost. The day is no part of the draft: once
+ * midnight has passed, the second try names one, and the first did not.
  */
-export function createMoodSaver(): (draft: MoodDraft) => Promise<MoodRecord> {
+export function createMoodSaver(): (draft: MoodDraft, target?: Date) => Promise<MoodRecord> {
   let unanswered: { draft: MoodDraft; since: number } | undefined;
 
-  return async (draft) => {
+  return async (draft, target) => {
     const earlier = isEqual(unanswered?.draft, draft) ? unanswered : undefined;
     unanswered = earlier ?? { draft, since: Date.now() };
     const isSameUser = watchSessionUser();
-    const saved = earlier && (await findSaved(draft, earlier.since));
+    const saved = earlier && (await findSaved(draft, earlier.since, target));
     // Sent now, the note would go into the diary of whoever uses the phone next.
     if (!isSameUser()) throw new Error('The session ended before the record was sent');
 
-    const { emotion, reasons, note, target } = draft;
+    const { emotion, reasons, note } = draft;
     const record = saved ?? (await MoodTrackerApi.track(locale.timeZone(), emotion.id, reasons, note, target));
     unanswered = undefined;
     return record;
@@ -41,9 +41,9 @@ export function createMoodSaver(): (draft: MoodDraft) => Promise<MoodRecord> {
 }
 
 /** Finds nothing when the diary cannot be read: a record that stands twice does less harm than one that is lost. */
-async function findSaved(draft: MoodDraft, since: number): Promise<MoodRecord | undefined> {
-  const from = (draft.target?.getTime() ?? since) - DAY_MS;
-  const to = (draft.target?.getTime() ?? Date.now()) + DAY_MS;
+async function findSaved(draft: MoodDraft, since: number, target?: Date): Promise<MoodRecord | undefined> {
+  const from = (target?.getTime() ?? since) - DAY_MS;
+  const to = (target?.getTime() ?? Date.now()) + DAY_MS;
   try {
     const { entriesByDay } = await MoodTrackerApi.getDiary(new Date(from), new Date(to), locale.timeZone());
     return entriesByDay
