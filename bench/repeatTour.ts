@@ -19,7 +19,7 @@ const MAIN_SCREENS = [
 ];
 const SETTLE_MS = 1200;
 
-/** Visits every tab and main screen, three times over. Answers the megabytes of script memory in use after each tour. */
+/** Visits every tab and main screen three times. Returns the megabytes of script memory in use after each tour. */
 export async function repeatTour(browser: Browser, subject: Subject): Promise<number[]> {
   const { page, devTools } = await openPhone(browser, subject, { slowdown: 1 });
   await page.goto('/');

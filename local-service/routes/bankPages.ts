@@ -14,7 +14,7 @@ const CLOSED = {
   html: '<p>Ela já foi paga, expirou ou foi cancelada.</p>',
 };
 
-/** The payer's bank: where a card's charge is confirmed, and where a Pix code, which is this page's address, is paid. */
+/** The payer's bank: it confirms charges to a card, and pays a Pix code, which is the address of one of these pages. */
 export function bankPageRoutes(server: FastifyInstance, service: Service) {
   function findOpenCharge(request: FastifyRequest, status: IIntentRecord['status']): ICartRecord | undefined {
     const id = new Fields(request.params).text('id');

@@ -100,7 +100,7 @@ function planOf(service: Service, userId: string) {
   return service.state.subscriptions.find(({ id }) => id === held?.id);
 }
 
-/** Times that are taken are passed over. A credit pays a session that costs nothing more; any other awaits payment. */
+/** Skips times that are taken. A credit pays for a session that costs nothing more; others await payment. */
 function bookAhead(service: Service, series: Series): void {
   const { userId, isInPerson } = series;
   const professional = findProfessional(series.professionalId);

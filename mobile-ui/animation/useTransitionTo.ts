@@ -6,14 +6,14 @@ import { HAS_NATIVE_DRIVER } from './HAS_NATIVE_DRIVER';
 interface ITransition {
   duration: number;
   easing?: EasingFunction;
-  /** Where it starts; at the first target when absent. */
+  /** The starting value; by default the first target. */
   from?: number;
   onEnd?: (reached: number) => void;
-  /** Off for a value that drives sizes or places, which the native driver cannot move. */
+  /** `false` for a value that drives sizes or places, which the native driver cannot move. */
   useNativeDriver?: boolean;
 }
 
-/** A value for opacity or transforms that glides to `target` whenever that changes, or jumps when less motion is asked for. */
+/** A value for opacity or transforms that glides to `target` on each change, or jumps when less motion is asked for. */
 export function useTransitionTo(
   target: number,
   { duration, easing, from = target, onEnd, useNativeDriver = HAS_NATIVE_DRIVER }: ITransition,

@@ -5,7 +5,7 @@ import type { IMorphingButtonProps } from './IMorphingButtonProps';
 import { MorphingButton } from './MorphingButton';
 
 export interface IPrimaryButtonProps extends IMorphingButtonProps {
-  /** A fill in place of the variant's. */
+  /** Replaces the variant's fill. */
   color?: string;
 }
 
@@ -33,7 +33,7 @@ const looks = {
   },
 };
 
-/** The filled button: `Dark` is purple, `Light` is white, for coloured grounds. `textStyle` cannot recolour its label. */
+/** The filled button: `Dark` is purple; `Light` is white, for coloured grounds. `textStyle` can't recolour its label. */
 export function PrimaryButton({ variant = ButtonVariants.Light, color, textStyle, ...props }: IPrimaryButtonProps) {
   const look = looks[variant];
   return (

@@ -10,6 +10,7 @@ export const STROKE_WIDTH = 3;
 export const DOT_SIZE = unit(3);
 export const DOT_OFFSET = { x: 10, y: 6 };
 
+/** These corrections keep the edges of the drawing from cropping lines and dots. */
 export const FIX_CHART_WIDTH_CROP = 1;
 export const FIX_CHART_HEIGHT_CROP = 4;
 export const FIX_CHART_DOTS_WIDTH_CROP = unit(0.5);

@@ -1,6 +1,6 @@
 /**
- * Where to move a hidden list, so that the header stays in place when that list is shown. Nothing when both lists
- * are beyond the header: then each keeps its own place.
+ * Where to move a hidden list, so that the header stays in place when that list is shown. `undefined` when both
+ * lists are beyond the header: then each keeps its own place.
  */
 export function offsetToFollow(ownOffset: number, shownOffset: number, headerHeight: number): number | undefined {
   if (ownOffset > headerHeight && shownOffset > headerHeight) return undefined;

@@ -3,7 +3,7 @@ import { HAS_NATIVE_DRIVER } from 'mobile-ui/animation/HAS_NATIVE_DRIVER';
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-/** A value for opacity or transforms that runs evenly from 0 to 1 over and over. It rests at 0 when less motion is asked for. */
+/** A value for opacity or transforms that loops from 0 to 1. It rests at 0 when less motion is asked for. */
 export function useLoop(duration: number): Animated.Value {
   const isMotionReduced = useReducedMotion();
   const [progress] = useState(() => new Animated.Value(0));

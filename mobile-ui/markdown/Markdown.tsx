@@ -22,7 +22,7 @@ interface IMarkdownProps {
 // Left to itself, the renderer builds a new parser each time it draws.
 const PARSER = createMarkdownIt();
 
-/** The one way to the markdown renderer, for texts that need a look of their own. Heavy: keep it off the first screens. */
+/** Wraps the markdown renderer, for texts with a look of their own. Heavy: keep it off the first screens. */
 export function Markdown({ children, style, rules, onLinkPress }: IMarkdownProps) {
   // Left to itself the renderer would call React Native's `Linking`, which misses the app's own links.
   function openLinkedPicture(link: string) {

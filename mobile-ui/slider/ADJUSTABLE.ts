@@ -1,8 +1,8 @@
 import { Platform, type ViewProps } from 'react-native';
 
 /**
- * For what a screen reader moves step by step; `onAccessibilityAction` is told "increment" or "decrement". iPhones do that
- * for this role alone, not for "slider", and would list the two steps as a menu besides.
+ * For what a screen reader moves step by step; `onAccessibilityAction` gets "increment" or "decrement". iPhones do that
+ * only for this role, not for "slider". Given the two actions, they would also list them as a menu.
  */
 export const ADJUSTABLE: ViewProps = {
   accessible: true,

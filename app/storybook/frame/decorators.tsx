@@ -5,7 +5,7 @@ import { gridInfo } from 'mobile-ui/grid/gridInfo';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Around every story, so that none depends on where the catalogue is mounted. */
+/** Wraps every story, so that no story depends on where the catalogue is mounted. */
 export function ThemeDecorator({ children }: PropsWithChildren) {
   return <CorvelDSProvider>{children}</CorvelDSProvider>;
 }

@@ -1,4 +1,4 @@
-// Stands in for the chat service's browser script, as far as the app uses it. `routes/chatService.ts` keeps the messages.
+// Stands in for what the app uses of the chat service's browser script. `routes/chatService.ts` keeps the messages.
 const format = (date, options) => new Date(date).toLocaleString('pt-BR', options);
 const hourOf = (date) => format(date, { timeStyle: 'short' });
 const dayOf = (date) => format(date, { day: 'numeric', month: 'long' });
