@@ -35,8 +35,8 @@ function onPhone(os) {
 }
 
 module.exports = {
-  // A test that draws the whole app also pays for compiling it when the cache is cold.
-  testTimeout: 240_000,
+  // Meant for tests that hang. One that draws the whole app takes minutes on a busy machine without a warm cache.
+  testTimeout: 300_000,
   // With a `PORT` of its own, a command shares the machine with others.
   ...(process.env.PORT && { maxWorkers: 2 }),
   workerIdleMemoryLimit: '1200MB',
