@@ -81,20 +81,6 @@ test.each([
   expect(tracked('at_user_notification_new')).toEqual(events);
 });
 
-test('after days away the newest notifications come down to those that the list holds', async () => {
-  const sentOn = (day: number) => aNotification({ id: day, createdAt: `2030-03-${10 + day}T10:00:00Z` });
-  const answerOnce = (query: string, ...days: number[]) =>
-    fakeHttp.once('GET', new RegExp(`feed\\?${query}`), { json: { data: days.map(sentOn) } });
-  answerOnce('limit', 2, 1);
-  await store.dispatch(Thunks.load());
-
-  answerOnce('limit', 7, 6);
-  answerOnce('skip=2', 5, 4);
-  answerOnce('skip=4', 3, 2);
-  await store.dispatch(Thunks.load(true));
-  expect(feed().notifications?.map(({ id }) => id)).toEqual([7, 6, 5, 4, 3, 2, 1]);
-});
-
 test('a count that was asked for before the user saw the feed does not light the bell again', async () => {
   const answer = fakeHttp.hold('GET', '/unseen');
   const counted = store.dispatch(Thunks.notificationsCount());

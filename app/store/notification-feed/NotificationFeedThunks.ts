@@ -1,5 +1,5 @@
 import { NotificationFeedAT } from 'app/analytics/trackers/NotificationFeedAT';
-import type { NotificationFeedItem, NotificationFeedPage } from 'app/services/notification-feed/NotificationFeedItem';
+import type { NotificationFeedItem } from 'app/services/notification-feed/NotificationFeedItem';
 import { NotificationFeedServiceImpl } from 'app/services/notification-feed/NotificationFeedServiceImpl';
 import type { AppThunk } from 'app/store/AppThunk';
 import { type Outcome, settleRequest } from 'app/store/settleRequest';
@@ -8,7 +8,6 @@ import { NotificationFeedActionCreators as Feed } from './NotificationFeedAction
 type FeedThunk = AppThunk<Promise<Outcome>>;
 
 const service = () => NotificationFeedServiceImpl.instance();
-const MOST_PAGES_AT_ONCE = 10;
 
 /** Pages may overlap and come in any order: the reducer merges them by id. */
 class ThunksImpl {
@@ -17,9 +16,9 @@ class ThunksImpl {
 
   /** A silent load shows no indicator, for a list that is already on screen. */
   load(silent = false): FeedThunk {
-    return (dispatch, getState) => {
+    return (dispatch) => {
       if (!silent) dispatch(Feed.start());
-      return settleRequest(getNewest(getState().notificationFeed.notifications?.[0]), {
+      return settleRequest(service().getNotifications(), {
         scope: 'NotificationFeedThunks.load',
         onAnswer: (page) => dispatch(Feed.success(page)),
         onFailure: (error) => dispatch(Feed.failure(error)),
@@ -79,21 +78,6 @@ class ThunksImpl {
       });
     };
   }
-}
-
-/**
- * The first page. In an app that was left open for days, more can have come than it holds: then the next pages too, down
- * to the newest row that the list has. Scrolling only brings what is older than the whole list, so nobody would ever see
- * the rows between, and the bell would go on counting them.
- */
-async function getNewest(held?: NotificationFeedItem): Promise<NotificationFeedPage> {
-  const page = await service().getNotifications();
-  const isNew = (item?: NotificationFeedItem) =>
-    held && item && Date.parse(item.createdAt) > Date.parse(held.createdAt);
-  for (let pages = 1; pages < MOST_PAGES_AT_ONCE && isNew(page.data.at(-1)); pages++) {
-    page.data.push(...(await service().getMoreNotifications(page.data.length)).data);
-  }
-  return page;
 }
 
 export const NotificationFeedThunks = new ThunksImpl();

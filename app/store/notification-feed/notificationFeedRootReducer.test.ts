@@ -23,6 +23,11 @@ test.each([
     [3, 1, 2],
   ],
   ['those of one moment keep their order', [page(notification(2, 1)), page(notification(1, 1))], [2, 1]],
+  [
+    'a first page that is newer than the whole list replaces it, since others may have come in between',
+    [page(notification(2, 2), notification(1, 1)), page(notification(6, 6), notification(5, 5))],
+    [6, 5],
+  ],
   ['a deleted one does not come back', [page(notification(1, 1)), Feed.remove(1), page(notification(1, 1))], []],
 ])('%s', (_case, actions, ids) => {
   expect(after(actions).notifications?.map(({ id }) => id)).toEqual(ids);
