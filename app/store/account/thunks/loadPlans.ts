@@ -18,6 +18,8 @@ interface LoadOptions {
   showWarning?: boolean;
   /** A failure raises no banner, and the store goes on telling of the one before. */
   isSilent?: boolean;
+  /** A search among all professionals goes on without a plan. */
+  keepsNoPlan?: boolean;
 }
 
 const loads = { begun: 0, newestAnswered: 0 };
@@ -28,7 +30,7 @@ const loads = { begun: 0, newestAnswered: 0 };
  */
 export function loadPlans(
   filter: SubscriptionsFilter,
-  { updatesAnalytics = true, showWarning = false, isSilent = false }: LoadOptions = {},
+  { updatesAnalytics = true, showWarning = false, isSilent = false, keepsNoPlan }: LoadOptions = {},
 ): AppThunk<Promise<SubscriptionsResponse | undefined>> {
   return async (dispatch) => {
     loads.begun += 1;
@@ -39,7 +41,7 @@ export function loadPlans(
       onAnswer(plans) {
         if (number < loads.newestAnswered) return;
         loads.newestAnswered = number;
-        filterUpdate = setSubscriptionInFilter(plans.corporate, plans.subscriptions).catch(logFailure);
+        filterUpdate = setSubscriptionInFilter(plans.corporate, plans.subscriptions, keepsNoPlan).catch(logFailure);
         dispatch(list.success(plans.corporate, plans.subscriptions));
         if (updatesAnalytics) UsersAnalytics.setUserSubscriptions(plans).catch(logFailure);
         if (showWarning && plans.corporate[0]?.active === false) dispatch(SubscriptionActionCreators.modal.show());

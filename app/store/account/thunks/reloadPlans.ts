@@ -22,11 +22,14 @@ export function reloadPlansWithContent(): AppThunk {
   };
 }
 
-/** For plans that may have changed without a press on them. No screen shows this load as busy, or as failed. */
+/**
+ * For plans that may have changed without a press on them. No screen shows this load as busy, or as failed, and it takes
+ * nobody from a search among all professionals.
+ */
 export function refreshPlans(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     if (!currentUserSelector(getState())) return;
-    await dispatch(loadPlansForSure({ showActive: false, listAll: true }, { isSilent: true }));
+    await dispatch(loadPlansForSure({ showActive: false, listAll: true }, { isSilent: true, keepsNoPlan: true }));
   };
 }
 
