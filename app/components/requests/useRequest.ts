@@ -21,6 +21,8 @@ export interface RequestResult<Data> {
   reload(): Promise<void>;
   /** Asks again behind what is shown: for a pull. Never rejects. */
   refresh(): Promise<void>;
+  /** Asks again unseen: for a load that nobody has asked for. Never rejects. */
+  refreshSilently(): Promise<void>;
 }
 
 interface RequestState<Data> {
@@ -46,11 +48,11 @@ export function useRequest<Data>(
   const state: RequestState<Data> = isEqual(held.key, key) ? held : { key, status: 'loading' };
   if (state !== held) setHeld(state);
 
-  async function run(status: 'loading' | 'refreshing'): Promise<void> {
+  async function run(status?: 'loading' | 'refreshing'): Promise<void> {
     if (!latest.current.enabled) return;
     const signal = requests.next();
     const isSameUser = watchSessionUser();
-    setHeld((former) => ({ ...former, status, error: undefined }));
+    setHeld((former) => ({ ...former, status: status ?? former.status, error: undefined }));
 
     const outcome = await outcomeOf(() => latest.current.load(signal));
     if (signal.aborted) return;
@@ -72,6 +74,7 @@ export function useRequest<Data>(
     isRefreshing: enabled && state.status === 'refreshing',
     reload: () => run('loading'),
     refresh: () => run('refreshing'),
+    refreshSilently: () => run(),
   };
 }
 

@@ -42,11 +42,11 @@ export const MyJourneyThunks = {
       );
     },
 
-  /** The stored journey stays meanwhile, and after a failure. */
+  /** The stored journey stays meanwhile, and after a failure. A silent reload shows no indicator. */
   reload:
-    (unlockAll = false): AppThunk<Promise<Outcome>> =>
+    (unlockAll = false, silent = false): AppThunk<Promise<Outcome>> =>
     (dispatch) => {
-      dispatch(MyJourneyCreator.refreshing());
+      if (!silent) dispatch(MyJourneyCreator.refreshing());
       return fetchJourney(
         (reply) => dispatch(MyJourneyCreator.refreshingSuccess(takeIn(dispatch, reply, unlockAll))),
         () => dispatch(MyJourneyCreator.refreshingFailure()),

@@ -57,8 +57,8 @@ function Journey({ linked }: { linked: Partial<ParamsOf<typeof MyJourneysRoutes.
   useEffect(() => goToLinkedTab(), [linked]);
 
   const refreshAll = () => Promise.all([dashboard.refresh(), overview.refresh()]);
-  // A session may have been moved while the app was away.
-  useAppFocusEffect(() => hasCards && refreshAll());
+  // A session may have been moved while the app was away. On iPhones a visible refresh would push the cards down.
+  useAppFocusEffect(() => hasCards && Promise.all([dashboard.refreshSilently(), overview.refreshSilently()]));
   const reloadAll = () => Promise.all([dashboard.reload(), overview.reload()]);
   const openSupport = () => NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Support, { journeyId });
 

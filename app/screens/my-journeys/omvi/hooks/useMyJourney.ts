@@ -22,11 +22,13 @@ export function useMyJourney() {
     if ((await dispatch(MyJourneyThunks.load(unlockAll))) === 'done') setHasLoaded(true);
   }
 
-  async function reloadJourney() {
-    const outcome = await dispatch(MyJourneyThunks.reload(unlockAll));
+  async function reload(silent: boolean) {
+    const outcome = await dispatch(MyJourneyThunks.reload(unlockAll, silent));
     if (outcome === 'done') setHasLoaded(true);
     if (outcome === 'failed') whenInFront(() => void showFailureToast());
   }
+
+  const reloadJourney = () => reload(false);
 
   const cleanDataJourney = () => void dispatch(MyJourneyCreator.cleanMyJourneys());
 
@@ -38,8 +40,8 @@ export function useMyJourney() {
     return () => void onClose();
   }, []);
 
-  // A session may have been moved while the app was away.
-  useAppFocusEffect(() => hasLoaded && !status.loading && reloadJourney());
+  // A session may have been moved while the app was away. The person may be about to enter it, so nothing covers it.
+  useAppFocusEffect(() => hasLoaded && !status.loading && reload(true));
 
   // A journey that is renewed from here empties the store, and then returns to this very screen.
   const isEmptied = hasLoaded && status.loading && !status.hasJourneyToReload;
