@@ -1,14 +1,18 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { useIsScreenInFront } from './useIsScreenInFront';
 
+/** False around a page that stays mounted while another one is shown: its texts wait until it is shown itself. */
+export const IsPageShown = createContext(true);
+
 /**
  * Has a phone's screen reader say these texts as they appear, and again when they change, as soon as their screen is in
- * front. The kit's `Text` does so by itself with the role "alert".
+ * front. Each kind of `Text` does so by itself with the role "alert".
  */
 export function useAnnouncement(...texts: ReactNode[]): void {
   const text = joinTexts(texts);
-  const isInFront = useIsScreenInFront();
+  const isPageShown = useContext(IsPageShown);
+  const isInFront = useIsScreenInFront() && isPageShown;
   const said = useRef('');
 
   useEffect(() => {

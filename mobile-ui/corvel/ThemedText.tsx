@@ -1,6 +1,7 @@
 import { decorationLine } from 'mobile-ui/typography/decorationLine';
 import type { FontWeight } from 'mobile-ui/typography/fontFace';
 import { getFontFamily } from 'mobile-ui/typography/themed/getFontFamily';
+import { withAnnouncement } from 'mobile-ui/typography/withAnnouncement';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { baseTokens } from './tokens/baseTokens';
 import { type CorvelColor, resolveColor } from './tokens/resolveColor';
@@ -62,5 +63,5 @@ export function ThemedText({
     textDecorationLine: decorationLine(underline, strikeThrough),
     textAlign,
   };
-  return <Text {...textProps} style={[computed, spacingStyle({ m, mt, mb, p }), style]} />;
+  return withAnnouncement(<Text {...textProps} style={[computed, spacingStyle({ m, mt, mb, p }), style]} />);
 }

@@ -1,3 +1,4 @@
+import { IsPageShown } from 'app/hooks/useAnnouncement';
 import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { useOnLayout } from 'mobile-ui/hooks/useOnLayout';
 import { coveredLayerProps } from 'mobile-ui/nav-bar/coveredLayerProps';
@@ -66,7 +67,7 @@ export function Pager({ index, pages, onSettled, fitsPage, style, testID, pageTe
             {...pageFocus.pageProps}
             {...(place !== index && coveredLayerProps)}
           >
-            {content}
+            <IsPageShown value={place === index}>{content}</IsPageShown>
           </View>
         ))}
       </Animated.View>

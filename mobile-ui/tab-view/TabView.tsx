@@ -1,3 +1,4 @@
+import { IsPageShown } from 'app/hooks/useAnnouncement';
 import { useReducedMotion } from 'app/hooks/useReducedMotion';
 import { coveredLayerProps } from 'mobile-ui/nav-bar/coveredLayerProps';
 import { useScreenDimensions } from 'mobile-ui/responsive/useScreenDimensions';
@@ -40,11 +41,14 @@ export function TabView<Route extends TabRoute>({
       initialLayout={{ width }}
       animationEnabled={!isMotionReduced}
       renderTabBar={() => null}
-      renderScene={({ route }) => (
-        <View {...(route.key !== routes[index]?.key && coveredLayerProps)} style={styles.scene}>
-          {renderScene(route)}
-        </View>
-      )}
+      renderScene={({ route }) => {
+        const isShown = route.key === routes[index]?.key;
+        return (
+          <View {...(!isShown && coveredLayerProps)} style={styles.scene}>
+            <IsPageShown value={isShown}>{renderScene(route)}</IsPageShown>
+          </View>
+        );
+      }}
     />
   );
 }

@@ -1,13 +1,13 @@
-import { useAnnouncement } from 'app/hooks/useAnnouncement';
 import { oppositeMode } from 'mobile-ui/theme/oppositeMode';
 import { useTheme } from 'mobile-ui/theme/useTheme';
 import type { ColorModeSet, ITextConfigColorVariation } from 'mobile-ui/types';
-import type { ReactNode, Ref } from 'react';
+import type { Ref } from 'react';
 import { Animated, type TextProps as NativeTextProps, Text, type TextStyle } from 'react-native';
 import { decorationLine } from './decorationLine';
 import type { FontWeight } from './fontFace';
 import { sharedStyle } from './sharedStyle';
 import { getFontFamily } from './themed/getFontFamily';
+import { withAnnouncement } from './withAnnouncement';
 
 export type TextThemeVariation = ITextConfigColorVariation;
 export type ITextDecorationStyle = NonNullable<TextStyle['textDecorationStyle']>;
@@ -94,13 +94,7 @@ export function useTextElement(
   }));
 
   const Component = animated ? Animated.Text : Text;
-  const text = (
-    <Component {...textProps} testID={testID} style={style ? [look, style as NativeTextProps['style']] : look} />
+  return withAnnouncement(
+    <Component {...textProps} testID={testID} style={style ? [look, style as NativeTextProps['style']] : look} />,
   );
-  return textProps.role === 'alert' ? <Announced texts={textProps.children}>{text}</Announced> : text;
-}
-
-function Announced({ texts, children }: { texts: ReactNode; children: ReactNode }) {
-  useAnnouncement(...[texts].flat());
-  return children;
 }

@@ -1,4 +1,5 @@
 import { defaultTheme } from 'mobile-ui/colors/defaultTheme';
+import { withAnnouncement } from 'mobile-ui/typography/withAnnouncement';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
 export interface IDeprecatedTextProps extends TextProps {
@@ -13,5 +14,5 @@ interface IFixedTextProps extends IDeprecatedTextProps {
 
 export function FixedText({ font, tone = 'dark', variant, style, ...textProps }: IFixedTextProps) {
   const color = defaultTheme()[variant === 'light' ? 'light' : tone];
-  return <Text {...textProps} style={[font, { color }, style]} />;
+  return withAnnouncement(<Text {...textProps} style={[font, { color }, style]} />);
 }

@@ -3,6 +3,7 @@ import { PlaceholderContainer } from 'app/components/placeholder/PlaceholderCont
 import { PlaceholderShape } from 'app/components/placeholder/PlaceholderShape';
 import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useAnnouncement } from 'app/hooks/useAnnouncement';
 import { LoadingSpinner } from 'mobile-ui/buttons/LoadingSpinner';
 import { PrimaryButton } from 'mobile-ui/buttons/PrimaryButton';
 import type { CollapsingListProps } from 'mobile-ui/collapsing-header/useCollapsingHeader';
@@ -82,12 +83,15 @@ export function ReasonsTabContent({ route, keyword, listProps, contentStyle }: I
 
 function Notice({ scope, testID, children }: PropsWithChildren<{ scope: 'EMPTY' | 'ERROR'; testID?: string }>) {
   const t = useTranslation('DATA_SESSION_INSIGHTS.REASONS');
+  const title = t(`${scope}.TITLE`);
+  const subtitle = t(`${scope}.SUBTITLE`);
+  useAnnouncement(title, subtitle);
   return (
     <View role="alert" style={styles.notice} testID={testID}>
       <Text.Body2 weight="700" color={Color.White}>
-        {t(`${scope}.TITLE`)}
+        {title}
       </Text.Body2>
-      <Text.Body2 color={Color.White}>{t(`${scope}.SUBTITLE`)}</Text.Body2>
+      <Text.Body2 color={Color.White}>{subtitle}</Text.Body2>
       {children}
     </View>
   );
