@@ -63,6 +63,7 @@ test.each([
   ],
 ])('an error on a hidden page of %s is said when that page is shown', (_case, pagesAt) => {
   render(pagesAt(0));
+  act(() => jest.advanceTimersByTime(100));
   expect(spokenTexts()).toEqual([]);
   screen.rerender(pagesAt(1));
   expect(spokenTexts()).toEqual(['Sem conexão']);
