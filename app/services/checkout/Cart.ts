@@ -66,7 +66,7 @@ export interface CartSummary {
 }
 
 export interface CartPaymentMethod {
-  /** One of `PaymentOptions`, or a kind that the app does not offer. */
+  /** One of `PaymentOptions`, or a kind that the app doesn't know. */
   type: string;
   title: string;
   /** PayPal and bank transfer: the sentence before `evidenceEmail`. */

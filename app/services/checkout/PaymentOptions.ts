@@ -1,4 +1,4 @@
-/** The ways to pay that the checkout offers: the `type` of a cart's payment method. */
+/** The ways to pay that the app knows: the `type` of a cart's payment method. */
 export const PaymentOptions = {
   Paypal: 'paypal',
   BankTransfer: 'bank_transfer',

@@ -17,7 +17,7 @@ import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { type ReactElement, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { checkoutTranslation } from '../checkoutTranslation';
-import { selectedMethod, withOfferedMethods } from '../rules/paymentMethods';
+import { selectedMethod, withKnownMethods } from '../rules/paymentMethods';
 import { ruleIsShowBillingModal } from '../rules/ruleIsShowBillingModal';
 import { CheckoutContext, type CheckoutContextValue } from './CheckoutContext';
 import { createCartOperations } from './createCartOperations';
@@ -110,7 +110,7 @@ export function CheckoutContextProvider({
   );
 
   const value: CheckoutContextValue = {
-    ...(cart && withOfferedMethods(cart)),
+    ...(cart && withKnownMethods(cart)),
     ...operations,
     professional,
     invite,

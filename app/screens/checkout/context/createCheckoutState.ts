@@ -1,5 +1,5 @@
 import type { Cart } from 'app/services/checkout/Cart';
-import { withOfferedMethods } from '../rules/paymentMethods';
+import { withKnownMethods } from '../rules/paymentMethods';
 
 interface Snapshot {
   /** The server's last answer; until there is one, the cart that the checkout was opened with. */
@@ -24,7 +24,7 @@ export function createCheckoutState(openedWith: Cart | undefined) {
   }
 
   function currentCart(): Cart | undefined {
-    return snapshot.cart && withOfferedMethods(snapshot.cart);
+    return snapshot.cart && withKnownMethods(snapshot.cart);
   }
 
   async function whileBusy<Result>(work: () => Promise<Result>): Promise<Result> {

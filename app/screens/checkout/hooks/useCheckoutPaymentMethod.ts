@@ -5,7 +5,7 @@ import { checkoutTranslation } from '../checkoutTranslation';
 import { paymentIcons } from '../components/paymentIcons';
 import { useCheckout } from '../context/useCheckout';
 import { externalMethods } from '../rules/externalMethods';
-import { isFree } from '../rules/paymentMethods';
+import { isFree, offeredMethods } from '../rules/paymentMethods';
 
 export type SavedCard = ReturnType<typeof toSavedCard>;
 
@@ -16,14 +16,13 @@ export function useCheckoutPaymentMethod() {
   const { vouchers, voucherError, country, isLoading } = checkout;
   const { setPaymentMethod, addCreditCard, removeCreditCards, removeAllVouchers } = checkout;
   const paymentMethods = checkout.paymentMethods ?? [];
-  const listed = paymentMethods.filter(({ visible }) => visible).sort((a, b) => (a.orderBy ?? 0) - (b.orderBy ?? 0));
 
   return {
     isLoading,
     country,
     /** True when there is nothing to pay; nothing while the choice is missing. */
     selected: isFree(checkout) || describeChoice(checkout.currentPaymentMethod),
-    methods: listed.map(toChoice),
+    methods: offeredMethods(paymentMethods).map(toChoice),
     setPaymentMethod,
     availableCard: paymentMethods.find(({ type }) => type === PaymentOptions.Card)?.cards?.map(toSavedCard) ?? [],
     changeCreditCard: checkout.changeSelectedCreditCards,

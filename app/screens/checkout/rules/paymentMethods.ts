@@ -5,7 +5,7 @@ import type { PaymentKey } from 'app/services/checkout/unsettledPayments';
 type Methods = CartPaymentMethod[];
 type OptionalMethods = Cart['paymentMethods'];
 
-const OFFERED: string[] = Object.values(PaymentOptions);
+const KNOWN: string[] = Object.values(PaymentOptions);
 
 /** What is paid by PayPal or transfer is paid afterwards, and without the app. */
 export const PAID_OUTSIDE: readonly string[] = [PaymentOptions.Paypal, PaymentOptions.BankTransfer];
@@ -15,9 +15,15 @@ export const isPaidOutside = (type?: string) => type !== undefined && PAID_OUTSI
 export const selectedMethod = ({ paymentMethods }: Pick<Cart, 'paymentMethods'>) =>
   paymentMethods?.find(({ selected }) => selected);
 
-/** The cart as the checkout shows and posts it: without the kinds of payment that it cannot handle. */
-export function withOfferedMethods(cart: Cart): Cart {
-  return { ...cart, paymentMethods: cart.paymentMethods?.filter(({ type }) => OFFERED.includes(type)) };
+/** The cart as the checkout shows and posts it: without the kinds of payment that the app doesn't know. */
+export function withKnownMethods(cart: Cart): Cart {
+  return { ...cart, paymentMethods: cart.paymentMethods?.filter(({ type }) => KNOWN.includes(type)) };
+}
+
+/** The ways to pay among which the person can choose, in the server's order. */
+export function offeredMethods(methods: OptionalMethods): Methods {
+  const offered = (methods ?? []).filter(({ visible }) => visible);
+  return offered.sort((one, other) => (one.orderBy ?? 0) - (other.orderBy ?? 0));
 }
 
 export const totalOf = ({ summary }: Pick<Cart, 'summary'>) => summary?.totalClientCharge?.value ?? undefined;
