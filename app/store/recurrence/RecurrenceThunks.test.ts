@@ -159,13 +159,19 @@ test("the caller gets the server's words, the slice the app's", async () => {
   expect(slice().error).toBe(I18n.t('RECURRENCE.SCHEDULING.FAILURE'));
 });
 
-test('a series that was ended on another phone leaves the list once its deletion is refused', async () => {
+test('a series that was ended on another phone is told as ended, and leaves the list with its deletion', async () => {
+  const onFailure = jest.fn();
+  const notFound = { status: 404, json: { messageI18n: 'Não encontrado.' } };
   const gone = { id: 1, frequency: 'WEEKLY', originSessionDate: '2030-01-01T10:00:00Z', professionalId: 4 };
   store.dispatch(RecurrenceActionCreator.fetch.success({ recurringSchedules: [gone] }));
-  fakeHttp.on('DELETE', `${SERIES}/1`, { status: 404, json: { messageI18n: 'Já foi encerrada.' } });
+  fakeHttp.on('PUT', '/recurring-schedule/1', notFound);
+  fakeHttp.on('DELETE', `${SERIES}/1`, notFound);
   fakeHttp.on('GET', SERIES, { json: { recurringSchedules: [] } });
-  await store.dispatch(Thunks.deleteRecurrence(1, reason, false));
+  await store.dispatch(Thunks.editRecurrence(1, 'MONTHLY', start, undefined, onFailure));
+  await store.dispatch(Thunks.deleteRecurrence(1, reason, false, undefined, onFailure));
   await settle();
+  const ended = 'Esta recorrência já foi encerrada.';
+  expect(onFailure.mock.calls).toEqual([[ended], [ended]]);
   expect(slice().recurringSessions).toEqual({ recurringSchedules: [] });
 });
 

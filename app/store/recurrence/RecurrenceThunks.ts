@@ -1,3 +1,4 @@
+import { HttpRequestError, NOT_FOUND } from 'app/config/http-errors/legacy-http/HttpRequestError';
 import { I18n } from 'app/config/translations/I18n';
 import { catchError } from 'app/services/catchError';
 import type { Identifier } from 'app/services/Identifier';
@@ -36,13 +37,23 @@ const whenSignedIn =
     if (getState().account.session.data) await thunk(...store);
   };
 
-/** The store keeps the app's own text of a failure. The caller is told the server's reason, if it gave one. */
+/**
+ * The store keeps the app's own text of a failure. The caller is told the server's reason, if it gave one. For a series
+ * that was ended on another phone the server may say no more than "not found", so `endedText` takes its place.
+ */
 const failing =
-  (dispatch: AppDispatch, toAction: (text: string) => UnknownAction, text: string, onFailure?: OnFailure) =>
+  (
+    dispatch: AppDispatch,
+    toAction: (text: string) => UnknownAction,
+    text: string,
+    onFailure?: OnFailure,
+    endedText?: string,
+  ) =>
   (error: unknown) => {
     const reason = catchError(error, text);
+    const isNotFound = error instanceof HttpRequestError && error.type === NOT_FOUND;
     dispatch(toAction(text));
-    onFailure?.(reason);
+    onFailure?.((isNotFound && endedText) || reason);
   };
 
 const isId = (id?: Identifier): id is Identifier => Boolean(id) || id === 0;
@@ -145,7 +156,8 @@ export const RecurrenceThunks = {
         },
         onFailure(error) {
           const text = I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.DELETE_FAILURE');
-          failing(dispatch, Actions.delete.failure, text, onFailure)(error);
+          const endedText = I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.ENDED');
+          failing(dispatch, Actions.delete.failure, text, onFailure, endedText)(error);
           // A refused series may have been ended on another phone.
           if (serverTextOf(error)) void dispatch(RecurrenceThunks.getRecurringSessions());
         },
@@ -178,6 +190,7 @@ export const RecurrenceThunks = {
           Actions.edit.failure,
           I18n.t('RECURRING_SESSIONS.EDITING.ERROR.BODY_TITLE'),
           onFailure,
+          I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.ENDED'),
         ),
       });
     }),
