@@ -33,7 +33,7 @@ const looks = {
   },
 };
 
-/** The filled button: `Dark` is purple; `Light` is white, for coloured grounds. `textStyle` can't recolour its label. */
+/** The filled button: purple (`Dark`) or white, for coloured grounds (`Light`). `textStyle` cannot recolour its label. */
 export function PrimaryButton({ variant = ButtonVariants.Light, color, textStyle, ...props }: IPrimaryButtonProps) {
   const look = looks[variant];
   return (
