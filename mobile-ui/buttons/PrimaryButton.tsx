@@ -33,7 +33,7 @@ const looks = {
   },
 };
 
-/** The filled button: purple (`Dark`) or white, for coloured grounds (`Light`). `textStyle` cannot recolour its label. */
+/** The filled button: purple (`Dark`) or white, for coloured grounds (`Light`). `textStyle` can't recolour the text. */
 export function PrimaryButton({ variant = ButtonVariants.Light, color, textStyle, ...props }: IPrimaryButtonProps) {
   const look = looks[variant];
   return (
