@@ -1,4 +1,4 @@
-import { AppointmentStatuses } from 'app/config/tables/AppointmentStatuses';
+import { type AppointmentStatus, AppointmentStatuses } from 'app/config/tables/AppointmentStatuses';
 import type { Appointment } from 'app/services/appointments/Appointment';
 import { parseInstant } from 'app/services/appointments/parseInstant';
 import { proposedStartOf } from 'app/services/appointments/proposedStartOf';
@@ -45,8 +45,11 @@ const endTimes = createSelector(mySessionItems, (items = []) => items.map(endOf)
 /** The one input that reads the clock: it changes, and the lists with it, whenever another session has ended. */
 const endedCount = (state: RootState) => endTimes(state).filter((end) => Date.now() > end).length;
 
+/** A session with a proposed time was paid too. Left unanswered, it must still be found, to ask what becomes of the money. */
+const PAID_STATUSES: AppointmentStatus[] = [AppointmentStatuses.Paid, AppointmentStatuses.Reschedule];
+
 export const mySessionHistory = createSelector([mySessionItems, endedCount], (items = []) =>
-  items.filter((item) => item.status === AppointmentStatuses.Paid && verifyIsAppointmentIsHistory(item)),
+  items.filter((item) => PAID_STATUSES.includes(item.status) && verifyIsAppointmentIsHistory(item)),
 );
 
 export const mySessionNextSessions = createSelector([mySessionItems, endedCount], (items = []) =>
