@@ -39,9 +39,9 @@ test('a paid session is offered as a series; refused once, it is made at the sec
   await choose(page, /^Frequência das sessões/, 'Quinzenal');
   await button(page, 'Continuar').click();
 
-  await service.fail({ path: SERIES, method: 'POST' }, 503, { messageI18n: 'Estamos fora do ar.' });
+  await service.fail({ path: SERIES, method: 'POST' }, 409, { messageI18n: 'Outra pessoa escolheu este horário.' });
   await button(page, 'Ativar recorrência').click();
-  await expect(page.getByText('Estamos fora do ar.')).toBeVisible();
+  await expect(page.getByText('Outra pessoa escolheu este horário.')).toBeVisible();
   await button(page, 'Tentar de novo').click();
   await expect(page.getByText('Agendando suas sessões…')).toBeVisible();
   await button(page, 'Ver minhas sessões').click();

@@ -62,14 +62,29 @@ test('an error inside the payload neither raises the banner nor signs out', () =
   expect(signOut).not.toHaveBeenCalled();
 });
 
+const REASON = 'Esta sessão mudou.';
+const failedWithText = (method: string, status: number) =>
+  new HttpRequestError('BadRequest', '/', method, status, JSON.stringify({ messageI18n: REASON }));
+
 test.each([
-  ['a refused change is told in the server’s words', 'PUT', 404, 'Esta sessão mudou.'],
-  ['a failed load is not', 'GET', 404, undefined],
-])('%s', (_case, method, status, message) => {
+  ['a refused change is told in the server’s words', 'PUT', 409, REASON],
+  ['a change at which the server fails itself is not', 'PUT', 500, undefined],
+  ['a failed load is not', 'GET', 409, undefined],
+])('%s, and it is logged', (_case, method, status, message) => {
   const { store } = createAppStore();
-  const reply = JSON.stringify({ messageI18n: 'Esta sessão mudou.' });
-  store.dispatch(ProfessionalActionCreators.failure(new HttpRequestError('NotFound', '/', method, status, reply)));
+  store.dispatch(ProfessionalActionCreators.failure(failedWithText(method, status)));
   expect(store.getState().appShell.errorFeedback.message).toBe(message);
+  expect(logged).toHaveBeenCalledTimes(1);
+});
+
+test('a reason stays in sight when the load after the refused press fails, but not when the next press does', () => {
+  const { store } = createAppStore();
+  const fail = (error: Error) => store.dispatch(ProfessionalActionCreators.failure(error));
+  fail(failedWithText('PUT', 409));
+  fail(failed('IncompleteRequest'));
+  expect(store.getState().appShell.errorFeedback).toEqual({ message: REASON });
+  fail(failedWithText('PUT', 500));
+  expect(store.getState().appShell.errorFeedback.category).toBe('unknown-error');
 });
 
 const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };

@@ -7,14 +7,16 @@ import {
 import { HttpRequestConnectionError } from 'app/config/http-errors/sdk/HttpRequestConnectionError';
 import { HttpRequestError as SdkRequestError } from 'app/config/http-errors/sdk/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { serverTextOf } from 'app/services/serverTextOf';
+import { refusalOf } from 'app/services/serverTextOf';
 import { sessionLoss } from 'app/services/session/sessionLoss';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { isAction, type Middleware } from 'redux';
 import type { AppDispatch, AppThunk } from './AppThunk';
-import { ERROR_FEEDBACK_CATEGORIES } from './feedback/ERROR_FEEDBACK_CATEGORIES';
+import { ERROR_FEEDBACK_CATEGORIES, type ErrorFeedbackCategory } from './feedback/ERROR_FEEDBACK_CATEGORIES';
 import { displayError, displayErrorMessage } from './feedback/feedbackActionCreators';
+import { errorFeedbackSelector } from './feedback/feedbackSelectors';
 import { helpInSight } from './helpInSight';
+import type { RootState } from './RootState';
 
 interface ForcedSignOut {
   logOut: (onSuccess: () => void, onError: () => void) => AppThunk<unknown>;
@@ -32,22 +34,27 @@ export function registerForcedSignOut(handlers: ForcedSignOut): void {
  * Tells the user of an action that has an `error` beside its payload, before the reducers see that action. A refused
  * change is told in the server's words. A failed load is not: its user has pressed nothing that they could explain.
  */
-export const crashReportMiddleware: Middleware<object, unknown, AppDispatch> = ({ dispatch }) => {
+export const crashReportMiddleware: Middleware<object, RootState, AppDispatch> = ({ dispatch, getState }) => {
   function report(error: unknown, actionType: string) {
     const failure = error instanceof HttpRequestError ? error : undefined;
-    const reason = failure?.method !== 'GET' && serverTextOf(failure);
+    const isLoad = failure?.method === 'GET';
+    const reason = isLoad ? undefined : refusalOf(failure);
+    // What was refused is loaded anew while the person reads why. When that load fails too, the reason stays in sight.
+    function display(category: ErrorFeedbackCategory) {
+      if (!isLoad || !errorFeedbackSelector(getState()).message) dispatch(displayError(category, error));
+    }
+
     if (failure?.type === INCOMPLETE_REQUEST || error instanceof HttpRequestConnectionError) {
-      dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.connectionError, error));
+      display(ERROR_FEEDBACK_CATEGORIES.connectionError);
     } else if (failure?.type === INVALID_REFRESH_TOKEN) {
       helpInSight.afterwards(() => {
         if (failure.sentAt >= VelmoriApiAdapter.userChangedAt) signOut();
       });
-    } else if (reason) {
-      dispatch(displayErrorMessage(reason));
-    } else if (failure?.type === NOT_FOUND || (error instanceof SdkRequestError && error.status === 404)) {
-      dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.notFoundError, error));
+    } else if (!reason && (failure?.type === NOT_FOUND || (error instanceof SdkRequestError && error.status === 404))) {
+      display(ERROR_FEEDBACK_CATEGORIES.notFoundError);
     } else {
-      dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.unknownError, error));
+      if (reason) dispatch(displayErrorMessage(reason));
+      else display(ERROR_FEEDBACK_CATEGORIES.unknownError);
       LoggerService.error(error, { scope: 'crashReportMiddleware', actionType });
     }
   }

@@ -14,9 +14,6 @@ import type { Appointment, AppointmentNextStep, AppointmentPage } from './Appoin
 import { announceCancellation } from './cancellations';
 import { readAppointment, readAppointmentPage, readNextStep } from './readAppointments';
 
-/** The code of a refused new time that lies too near another session of the user's plan. */
-export const ERROR_SUB_OVERLAPPING = 'SubscriptionOverlapping';
-
 export interface NewAppointment {
   professionalData: { id: Identifier; userSubscription?: { noShowPrice?: number | boolean | null } | null };
   /** A session that starts at once, and so has no `startDate`. */

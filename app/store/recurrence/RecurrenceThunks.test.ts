@@ -195,7 +195,7 @@ test('a late list does not bring back a series that a newer one lacks', async ()
 });
 
 test.each([
-  ['a refusal that brings only its code', { status: 500, json: { message: 'InternalError' } }],
+  ["a server's own failure", { status: 500, json: { messageI18n: 'Algo deu errado.' } }],
   ['an answer without a series', { json: {} }],
 ])('%s fails a creation, in words for the user', async (_case, reply) => {
   const onFailure = jest.fn();

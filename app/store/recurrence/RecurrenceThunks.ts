@@ -1,6 +1,6 @@
 import { HttpRequestError, NOT_FOUND } from 'app/config/http-errors/legacy-http/HttpRequestError';
+import { LoggerService } from 'app/config/logging/LoggerService';
 import { I18n } from 'app/config/translations/I18n';
-import { catchError } from 'app/services/catchError';
 import type { Identifier } from 'app/services/Identifier';
 import { RecurrenceService } from 'app/services/recurrence/RecurrenceService';
 import type {
@@ -11,7 +11,7 @@ import type {
   RecurringSchedule,
   RecurringScheduleList,
 } from 'app/services/recurrence/RecurringSchedule';
-import { serverTextOf } from 'app/services/serverTextOf';
+import { refusalOf } from 'app/services/serverTextOf';
 import { forSameUser } from 'app/services/session/forSameUser';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppDispatch, AppThunk } from 'app/store/AppThunk';
@@ -50,10 +50,10 @@ const failing =
     endedText?: string,
   ) =>
   (error: unknown) => {
-    const reason = catchError(error, text);
+    LoggerService.error(error, { scope: 'RecurrenceThunks' });
     const isNotFound = error instanceof HttpRequestError && error.type === NOT_FOUND;
     dispatch(toAction(text));
-    onFailure?.((isNotFound && endedText) || reason);
+    onFailure?.((isNotFound && endedText) || refusalOf(error) || text);
   };
 
 const isId = (id?: Identifier): id is Identifier => Boolean(id) || id === 0;
@@ -159,7 +159,7 @@ export const RecurrenceThunks = {
           const endedText = I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.ENDED');
           failing(dispatch, Actions.delete.failure, text, onFailure, endedText)(error);
           // A refused series may have been ended on another phone.
-          if (serverTextOf(error)) void dispatch(RecurrenceThunks.getRecurringSessions());
+          if (refusalOf(error)) void dispatch(RecurrenceThunks.getRecurringSessions());
         },
       });
     }),
