@@ -12,6 +12,7 @@ import { clearExtraContextVariables, putExtraContextVariables } from 'app/servic
 import type { Identifier } from 'app/services/Identifier';
 import type { MoodEmotion } from 'app/services/mood-tracker/MoodEmotion';
 import type { MoodRecord } from 'app/services/mood-tracker/MoodRecord';
+import { refusalOf } from 'app/services/serverTextOf';
 import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
 import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
@@ -58,10 +59,10 @@ export function useMoodtrackerRecord(chosenAt?: Date) {
     });
   }
 
-  function onFailure() {
+  function onFailure(error: unknown) {
     setBusy(false);
     if (params.contextFlow) attempt(LOG_SCOPE, clearExtraContextVariables);
-    showFailureToast();
+    showFailureToast(refusalOf(error));
   }
 
   /** Resolves once the request has started, with whether it has: a press during a save, or after one, starts none. */

@@ -28,12 +28,14 @@ interface IContainerLayoutProps {
 /** A step's frame. It says so when this step's answer did not reach the server. */
 export function ContainerLayout({ step, title, button, testID, children }: IContainerLayoutProps) {
   const t = useTranslation('POST_JOURNEY_RATING');
-  const { loading, errorStepName } = usePostJourneyRatingContext();
+  const { loading, failure } = usePostJourneyRatingContext();
   return (
     <View style={styles.step} testID={testID}>
       {title ? <StepTitle>{title}</StepTitle> : null}
       {children}
-      {errorStepName === step && <SendFailure title={t('ERROR.TITLE')} subtitle={t('ERROR.SUBTITLE')} />}
+      {failure?.step === step && (
+        <SendFailure title={t('ERROR.TITLE')} subtitle={failure.refusal || t('ERROR.SUBTITLE')} />
+      )}
       {button && (
         <SheetButton
           text={t(`ACTIONS.${button.label}`)}
