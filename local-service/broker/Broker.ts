@@ -4,28 +4,17 @@ interface IQueueEvent {
 }
 
 export interface IBrokerConnection {
-  /** Gives whether somebody on this connection has subscribed to the destination. */
-  deliver(event: IQueueEvent): boolean;
+  /** To each subscription of the destination on this connection. */
+  deliver(event: IQueueEvent): void;
   drop(): void;
 }
 
-/** Hands each event to its subscribers. Unlike a real topic it keeps an event that nobody hears for the next one. */
+/** Hands each event to those who listen at that moment. Like any topic it keeps nothing for later. */
 export class Broker {
   readonly connections = new Set<IBrokerConnection>();
-  private unheard: IQueueEvent[] = [];
 
   publish(event: IQueueEvent): void {
-    const hearers = [...this.connections].filter((connection) => connection.deliver(event));
-    if (hearers.length === 0) this.unheard.push(event);
-  }
-
-  /** After a new subscription. */
-  offerUnheard(): void {
-    for (const event of this.unheard.splice(0)) this.publish(event);
-  }
-
-  forget(destination: string): void {
-    this.unheard = this.unheard.filter((event) => event.destination !== destination);
+    for (const connection of this.connections) connection.deliver(event);
   }
 
   dropConnections(): void {

@@ -17,7 +17,6 @@ export const isQueueOf = (userId: string, destination: string) =>
 export function openQueue(service: Service, call: IUrgentCall): void {
   const { state } = service;
   state.urgentCalls.push(call);
-  state.broker.forget(queueOf(service, call.userId));
   if (state.habits.opensTopicForEachService)
     state.queueTopicByUser.set(call.userId, `${firstTopicOf(call.userId)}.${call.id}`);
   announce(service, call.userId, 'patient-added-to-queue');

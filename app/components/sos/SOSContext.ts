@@ -11,6 +11,8 @@ interface SOSState {
   serviceStatus?: SOSServiceStatus;
   /** Absent until one has entered the call, and "waiting" until the person's page has joined them. */
   professional?: 'waiting' | 'joined';
+  /** The test id of the alert that offers the way to the call, until the person has answered it. */
+  openOffer?: string;
   journeyId?: Identifier;
   /** Absent until the first lookup has ended. */
   providerConfig?: SOSProviderConfig;
