@@ -4,12 +4,12 @@ interface IQueueEvent {
 }
 
 export interface IBrokerConnection {
-  /** To each subscription of the destination on this connection. */
+  /** Sends the event to each subscription of its destination on this connection. */
   deliver(event: IQueueEvent): void;
   drop(): void;
 }
 
-/** Hands each event to those who listen at that moment. Like any topic it keeps nothing for later. */
+/** Hands each event to the subscribers of that moment. Like a real topic, it keeps nothing for later ones. */
 export class Broker {
   readonly connections = new Set<IBrokerConnection>();
 

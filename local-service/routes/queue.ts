@@ -45,7 +45,7 @@ function serve(socket: WebSocket, service: Service) {
     if (command === 'SUBSCRIBE') {
       if (!login || !isQueueOf(login, destination)) return refuse('AccessRefused');
       destinationBySubscription.set(id, destination);
-      // Tests wait for it, since no earlier event arrives.
+      // Tests wait for this entry, since an event from before the subscription is lost.
       service.state.requests.push({ method: command, path: destination, query: {}, headers, body: null });
     }
     if (command === 'UNSUBSCRIBE') destinationBySubscription.delete(id);

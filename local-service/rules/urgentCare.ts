@@ -5,12 +5,12 @@ const ENDINGS = ['call-completed', 'call-canceled', 'patient-removed-from-queue'
 
 const firstTopicOf = (userId: string) => `urgent-care.${userId}`;
 
-/** The topic of somebody's latest service. */
+/** The topic of the person's latest urgent-care service. */
 export const topicOf = ({ state }: Service, userId: string) =>
   state.queueTopicByUser.get(userId) ?? firstTopicOf(userId);
 const queueOf = (service: Service, userId: string) => `/topic/${topicOf(service, userId)}`;
 
-/** Also that of an earlier service, on which nothing is heard any more. */
+/** True also for the topic of an earlier service, on which no more events come. */
 export const isQueueOf = (userId: string, destination: string) =>
   `${destination}.`.startsWith(`/topic/${firstTopicOf(userId)}.`);
 
@@ -22,7 +22,7 @@ export function openQueue(service: Service, call: IUrgentCall): void {
   announce(service, call.userId, 'patient-added-to-queue');
 }
 
-/** Tells the app of an event of somebody's call, and moves the call on. */
+/** Sends the app an event of the person's call, and moves the call on. */
 export function announce(service: Service, userId: string, type: string): void {
   const { state } = service;
   const call = state.urgentCalls.find((candidate) => candidate.userId === userId);

@@ -26,7 +26,7 @@ async function request(method, path, body, headers) {
   return response.json();
 }
 
-/** Says that this is not the real thing. */
+/** A line that says that the page is only a demonstration. */
 const demoNote = (text) => el('p.demo', {}, text);
 
 function balloon(isOwn, ...content) {

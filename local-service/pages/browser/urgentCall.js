@@ -1,4 +1,4 @@
-// The call page of the urgent-care queue. Nobody attends the demo, so its buttons play the other side.
+// The call page of the urgent-care queue. No professional answers in the demo: the page's buttons play that part.
 const STAGES = {
   waiting: {
     title: 'Você está na fila',
