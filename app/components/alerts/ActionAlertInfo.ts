@@ -3,20 +3,20 @@ import type { ComponentType, ReactElement, ReactNode } from 'react';
 import type { IActionAlertProps } from './ActionAlert';
 
 export interface ActionAlertInfo extends IActionAlertProps {
-  /** The centred modal unless told otherwise. For "custom" nothing is drawn and `callback` runs. */
+  /** By default "alert", the centred modal. "custom" draws nothing and runs `callback`. */
   mode?: 'alert' | 'bottom-sheet' | 'custom';
   /** False keeps the alert after a button's handler; the caller then ends it with `hide`. */
   autoDismiss?: boolean;
   /**
-   * Where the alert has its place, when that is not the screen that shows it: on the named screens, whenever one of them
-   * is in front, or with the person, at once and wherever they are. No other alert takes the place of one for the person.
+   * By default an alert belongs to the screen that shows it. With route names, it appears whenever one of these is in
+   * front. With "person", it appears at once, wherever the person is, and only an urgent alert replaces it.
    */
   belongsTo?: 'person' | readonly string[];
-  /** Somebody waits for the person: it takes the place of any other alert, which comes back afterwards. */
+  /** Somebody is waiting for the person's answer: this alert replaces any other, which comes back afterwards. */
   isUrgent?: boolean;
-  /** The screen that shows the alert: it comes while this one is in front, and ends when it is left. */
+  /** The screen that shows the alert. The alert waits until this screen is in front, and ends when it is left. */
   owner?: Screen;
-  /** Where it was opened from, for content that reports it. */
+  /** Where the alert was opened from, for the analytics events of its content. */
   trackingFrom?: string;
 
   // Bottom sheet only.

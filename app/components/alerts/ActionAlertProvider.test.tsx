@@ -23,7 +23,7 @@ function Feature({ prompts }: { prompts: ScheduledAlert[] }) {
 }
 
 function Prompt({ prompt }: { prompt: ScheduledAlert }) {
-  // A new entry at every render, as a careless feature would pass it.
+  // A new object at every render, as a careless feature would pass it.
   useAlertsScheduler({ ...prompt });
   return null;
 }
@@ -52,7 +52,7 @@ async function press(text: string, times = 1) {
 beforeAll(() => jest.useFakeTimers());
 
 describe.each(['alert', 'bottom-sheet'] as const)('in the mode "%s"', (mode) => {
-  test('a double press acts once, and is no dismissal', async () => {
+  test('a double press runs the handler once, and does not count as a dismissal', async () => {
     const [onPrimaryPress, onDismiss] = [jest.fn(), jest.fn()];
     await start();
     act(() => alerts.show({ mode, title: 'Cancelar?', primaryButtonText: 'Cancelar', onPrimaryPress, onDismiss }));
@@ -64,7 +64,7 @@ describe.each(['alert', 'bottom-sheet'] as const)('in the mode "%s"', (mode) => 
     expect(shownTitle()).toBeUndefined();
   });
 
-  test('the alert that a handler shows stays on screen', async () => {
+  test('an alert that is shown by the handler of another one stays on screen', async () => {
     await start();
     const onPrimaryPress = () => alerts.show({ mode, title: 'Não deu certo' });
     act(() => alerts.show({ mode, primaryButtonText: 'Enviar', onPrimaryPress }));
@@ -75,7 +75,7 @@ describe.each(['alert', 'bottom-sheet'] as const)('in the mode "%s"', (mode) => 
     expect(screen.getByText('Não deu certo')).toBeOnTheScreen();
   });
 
-  test('it ends with the session of the person to whom it was shown', async () => {
+  test('an alert ends when the person to whom it was shown signs out', async () => {
     const user = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana Ribeiro' };
     const { store } = await renderWithApp(<Feature prompts={[]} />, { user });
     act(() => alerts.show({ mode, title: 'Repetir com Helena?' }));
@@ -87,7 +87,7 @@ describe.each(['alert', 'bottom-sheet'] as const)('in the mode "%s"', (mode) => 
     expect(shownTitle()).toBeUndefined();
   });
 
-  test('what waits for its screen when somebody signs out does not come to the next person', async () => {
+  test('an alert that still waits for its screen at the sign-out is not shown to the next person', async () => {
     const user = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana Ribeiro' };
     const { store } = await renderWithApp(<Feature prompts={[]} />, { user, route: 'home' });
     act(() => alerts.show({ mode, title: 'Como foi com Helena?', belongsTo: ['home'] }));
@@ -97,7 +97,7 @@ describe.each(['alert', 'bottom-sheet'] as const)('in the mode "%s"', (mode) => 
     expect(shownTitle()).toBeUndefined();
   });
 
-  test('without autoDismiss it stays until it is hidden', async () => {
+  test('with `autoDismiss: false`, an alert stays until it is hidden', async () => {
     await start();
     act(() => alerts.show({ mode, title: 'Enviando', primaryButtonText: 'Enviar', autoDismiss: false }));
 
@@ -209,7 +209,7 @@ describe.each([
   });
 });
 
-test('an alert for the person comes at once, and gives its place to no other, all of which come afterwards', async () => {
+test('an alert for the person comes at once, and the others wait until it is closed', async () => {
   const forPerson = { belongsTo: 'person', primaryButtonText: 'Fechar' } as const;
   await start();
   await goTo(SOSRoutes.Home);
@@ -229,9 +229,9 @@ test('an alert for the person comes at once, and gives its place to no other, al
 });
 
 test.each([
-  ['another one for them', 'person'],
-  ["a screen's, in which they may be writing", undefined],
-] as const)('an urgent alert for the person comes over %s, which returns afterwards', async (_case, belongsTo) => {
+  ['another alert for the person', 'person'],
+  ["a screen's alert, in which the person may be writing", undefined],
+] as const)('an urgent alert replaces %s, which returns afterwards', async (_case, belongsTo) => {
   const forPerson = { belongsTo: 'person', primaryButtonText: 'Fechar' } as const;
   await start();
   act(() => alerts.show({ ...forPerson, belongsTo, title: 'Avaliação' }));
@@ -330,7 +330,7 @@ function CountingPrompt() {
   return <Text onPress={() => setCount(2)}>{config.title}</Text>;
 }
 
-test("a prompt's record has the newest content", async () => {
+test('a feature gets its prompt back with the newest content', async () => {
   await renderWithApp(<CountingPrompt />, { route: 'home' });
   await settle(1000);
   await press('Sessões: 1');

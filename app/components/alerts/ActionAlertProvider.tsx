@@ -13,7 +13,7 @@ import { scheduleReducer } from './scheduleReducer';
 import { useAllAppIsRead } from './useAllAppIsRead';
 
 const POSTPONED_CHECK_MS = 10_000;
-/** A link may be on its way to another screen. */
+/** How long a screen is in front before prompts show on it: a link may be about to open another screen. */
 const SETTLING_MS = 1000;
 
 /** Owns every app-wide alert: one at a time, shown at once or scheduled for its turn. */
@@ -43,12 +43,12 @@ export function ActionAlertProvider({ children }: { children: ReactNode }) {
     if (!alert.show && route) controller.showWaiting();
   }, [alert, route, controller]);
 
-  // After what waits, which would take the prompt's only turn.
+  // Comes after the waiting alerts: one of them would replace the prompt, and so use up its only turn.
   useEffect(() => {
     if (mayPrompt && !alert.show) controller.showBest(processModalConditions(scheduledAlerts, route));
   }, [mayPrompt, route, alert, scheduledAlerts, controller]);
 
-  // A session can expire under an alert, which may name a professional or hold what the person has written.
+  // An alert may name a professional or hold what the person has written, so it ends with the session, expired or not.
   const userId = useAppSelector(sessionSelectorUserId);
   useEffect(() => (userId ? controller.endSession : undefined), [userId, controller]);
 

@@ -7,12 +7,12 @@ export interface AlertContextValue {
   config?: ActionAlertInfo;
   /** Shows an alert in place of the one on screen: at once, or as soon as it may cover what is in front. */
   show: (info: ActionAlertInfo) => void;
-  /** Ends the alert on screen. One about the person stays for `hideThese`. */
+  /** Ends the alert on screen, except one with `belongsTo: 'person'`, which only `hideThese` ends. */
   hide: () => void;
   hideThese: (testIDs: readonly string[]) => void;
   schedule: (entry: ScheduledAlert) => void;
   scheduledAlerts: ScheduledAlerts;
-  /** The app and the welcome flow are both ready; prompts wait for it. */
+  /** Whether the app and the welcome flow are both ready. Prompts wait for that. */
   isReady: boolean;
 }
 

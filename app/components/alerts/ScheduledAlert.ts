@@ -2,7 +2,7 @@ import type { ActionAlertInfo } from './ActionAlertInfo';
 
 export type AlertCondition = { type: 'screens'; screens: readonly string[] } | { type: 'onOpen'; onlyOnce: boolean };
 
-/** A prompt that appears by itself when its turn comes, at most once in a run. */
+/** A prompt that appears by itself when its turn comes, at most once until the app is restarted. */
 export interface ScheduledAlert {
   scheduleId: string;
   active: boolean;
@@ -18,7 +18,7 @@ export interface ScheduledAlertRecord extends ScheduledAlert {
   state: 'waiting' | 'displaying' | 'displayed' | 'postponed';
   /** While postponed: the Unix second from which it competes again. */
   until?: number;
-  /** Ends the prompt; for features that draw their own. */
+  /** Ends the prompt. For features that draw it themselves, with the mode "custom". */
   close?: () => void;
 }
 

@@ -8,7 +8,7 @@ import type { ScheduleAction } from './scheduleReducer';
 
 export type AlertController = ReturnType<typeof createAlertController>;
 
-/** The provider's operations. They keep their identity, and know at once what a render would only show later. */
+/** The provider's operations. They keep their identity, and know the current alert before React has rendered it. */
 export function createAlertController(
   dispatchAlert: Dispatch<AlertAction>,
   dispatchSchedule: Dispatch<ScheduleAction>,
@@ -18,7 +18,7 @@ export function createAlertController(
   let answeredKey = 0;
   let endedKey = 0;
   let waiting: ActionAlertInfo[] = [];
-  /** Those whose own screen is not in front. */
+  /** Alerts that wait until their own screen is in front. */
   const awaitingScreen = new Set<ActionAlertInfo>();
 
   const hasEnded = (key: number) => key <= endedKey;
@@ -31,7 +31,7 @@ export function createAlertController(
   const isTakenByPerson = () => !hasEnded(shown.key) && shown.info.belongsTo === 'person';
 
   function wait(info: ActionAlertInfo): void {
-    // One for the person comes before the others, whose place it would else take.
+    // An alert for the person goes first: shown after the others, it would replace one of them.
     if (info.belongsTo === 'person') waiting.unshift(info);
     else waiting.push(info);
   }
@@ -46,7 +46,7 @@ export function createAlertController(
     });
   }
 
-  /** Ends one certain alert. A newer one, such as one that its own handler has shown, stays. */
+  /** Ends the alert with this key. A newer alert stays, such as one that the handler of this alert has shown. */
   function end(key: number, outcome: 'hidden' | 'withdrawn' = 'hidden'): void {
     if (hasEnded(key)) return;
     endedKey = key;
@@ -58,7 +58,7 @@ export function createAlertController(
     if (!isTakenByPerson()) end(shown.key);
   }
 
-  /** Takes an alert off the screen. Whoever has not answered it is asked again later. */
+  /** Takes an alert off the screen. Unless it was answered, it comes back later. */
   function stepBack({ key, info, scheduleId }: Omit<ShownAlert, 'show'>): void {
     if (hasEnded(key)) return;
     const isOpenQuestion = answeredKey !== key;
@@ -76,7 +76,7 @@ export function createAlertController(
       answeredKey = key;
     },
 
-    /** What one person was asked must not wait for the next. */
+    /** Drops the waiting alerts too, so that the next person to sign in doesn't get them. */
     endSession(): void {
       waiting = [];
       awaitingScreen.clear();
@@ -111,7 +111,7 @@ export function createAlertController(
   };
 }
 
-/** Nothing but their own covers urgent care and calls. */
+/** Whether an alert may show over this screen. Urgent care and calls allow only their own, and those for the person. */
 export function hasPlaceOn({ owner, belongsTo }: ActionAlertInfo, route: string): boolean {
   if (owner || belongsTo === 'person') return true;
   return mayBeCovered(route) && (!belongsTo || belongsTo.includes(route));

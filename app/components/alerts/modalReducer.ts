@@ -2,12 +2,12 @@ import type { ActionAlertInfo } from './ActionAlertInfo';
 
 export const AlertActions = { show: 'SHOW', hide: 'HIDE' } as const;
 
-/** `key` tells one showing from the next, so that each mounts anew and a late hide leaves a newer alert alone. */
+/** `key` is new each time an alert is shown, so that each mounts anew and a late `hide` leaves a newer one alone. */
 export interface ShownAlert {
   show: true;
   key: number;
   info: ActionAlertInfo;
-  /** Of a prompt that the scheduler has shown. */
+  /** Only for a prompt, which the scheduler has shown. */
   scheduleId?: string;
 }
 

@@ -1,7 +1,7 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import type { ScheduledAlertRecord, ScheduledAlerts } from './ScheduledAlert';
 
-/** The ids of the prompts that may show on this screen, best first. */
+/** Only selects, despite its name: the ids of the prompts that may show on this screen, highest priority first. */
 export function processModalConditions(records: ScheduledAlerts, currentRoute: string): string[] {
   return [...records.values()]
     .filter((record) => record.active && record.state === 'waiting' && fitsScreen(record, currentRoute))

@@ -26,7 +26,7 @@ export function scheduleReducer(records: ScheduledAlerts, action: ScheduleAction
       return mapRecords(records, (record) =>
         record.state === 'displaying' ? { ...record, state: 'displayed', close: undefined } : record,
       );
-    // It had its turn on a screen that was left before anybody answered, and waits for another.
+    // The prompt left the screen before anybody answered it, so it waits for another turn.
     case 'withdrawn':
       return mapRecords(records, (record) =>
         record.state === 'displaying' ? { ...record, state: 'waiting', active: true, close: undefined } : record,
@@ -49,7 +49,7 @@ function withEntry(records: ScheduledAlerts, entry: ScheduledAlert): ScheduledAl
     until: known?.until,
     close: known?.close,
   };
-  // A feature schedules after it renders, and a new map renders it again: only what decides the turn may make one.
+  // A new map renders the features again, and each then schedules again. So only a change of these terms makes one.
   if (known && isEqual(termsOf(known), termsOf(record))) return records;
   return new Map(records).set(entry.scheduleId, record);
 }

@@ -4,7 +4,7 @@ import { useCallback, useContext } from 'react';
 import type { ActionAlertInfo } from './ActionAlertInfo';
 import { AlertContext, type AlertContextValue } from './AlertContext';
 
-/** What a screen shows belongs to it: a late alert waits for the return, and an open one ends when the screen is left. */
+/** An alert belongs to the screen that shows it: it waits until that screen is in front, and ends when it is left. */
 export function useActionAlert(): AlertContextValue {
   const context = useContext(AlertContext);
   // A screen that is drawn ahead gets another navigation object once it comes to the front.
@@ -12,7 +12,7 @@ export function useActionAlert(): AlertContextValue {
   if (!context) throw new Error('useActionAlert should be used inside a AlertProvider');
 
   const { show } = context;
-  // Callers keep `show` for later.
+  // Callers keep `show` for later, so it must stay the same function.
   const showOwn = useCallback(
     (info: ActionAlertInfo) => show(info.belongsTo || !owner.current ? info : { owner: owner.current, ...info }),
     [owner, show],

@@ -5,13 +5,13 @@ import { Animated } from 'react-native';
 
 const OVERLAY_OPACITY = 0.7;
 
-/** The modal's way in and out. `leave` runs its handler after the exit, and ignores further calls until then. */
+/** The modal's entry and exit animations. `leave` runs its handler after the exit; until then more calls do nothing. */
 export function useAlertMotion() {
   const isMotionReduced = useReducedMotion();
   const [overlayOpacity] = useState(() => new Animated.Value(isMotionReduced ? OVERLAY_OPACITY : 0));
   const [cardScale] = useState(() => new Animated.Value(isMotionReduced ? 1 : 0));
   const isLeaving = useRef(false);
-  // An owner may keep the alert after its handler: counting the exits brings it back instead of leaving it unseen.
+  // The alert may stay mounted after its handler. Each exit changes this count, which plays the entry again.
   const [exits, setExits] = useState(0);
 
   const glide = (value: Animated.Value, toValue: number, duration: number) =>

@@ -4,7 +4,7 @@ import { AlertContext } from './AlertContext';
 import { isAfterDay } from './isAfterDay';
 import type { ScheduledAlert, ScheduledAlertRecord } from './ScheduledAlert';
 
-/** Keeps a prompt scheduled as `entry` describes it, and tells how far it has come. */
+/** Keeps a prompt scheduled as `entry` describes it, and gives its record with the current `state`. */
 export function useAlertsScheduler(entry: ScheduledAlert): ScheduledAlertRecord {
   const context = useContext(AlertContext);
   if (!context) throw new Error('useAlertsScheduler should be used inside a ModalProvider');
@@ -24,7 +24,7 @@ export function useAlertsScheduler(entry: ScheduledAlert): ScheduledAlertRecord 
     if (isReady && isLoaded) register(entry);
   }, [entry, isReady, isLoaded]);
 
-  // The provider's record changes only with what decides the turn, so its `config` may be an older one.
+  // A change of `config` alone doesn't update the provider's record, so the one there may be out of date.
   return { ...entry, state: 'waiting', ...scheduledAlerts.get(entry.scheduleId), config: entry.config };
 }
 

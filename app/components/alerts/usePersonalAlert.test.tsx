@@ -20,7 +20,7 @@ function Prompt() {
   return null;
 }
 
-test("a prompt that was left waiting does not fire beside the next person's own", async () => {
+test('a prompt that still waits for one person does not show to the next, who gets only their own', async () => {
   jest.useFakeTimers();
   const user = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana Ribeiro' };
   const { store } = await renderWithApp(<Prompt />, { user });

@@ -5,7 +5,7 @@ import { AlertContext } from './AlertContext';
 import type { ScheduledAlert } from './ScheduledAlert';
 import { useAlertsScheduler } from './useAlertsScheduler';
 
-/** Schedules a prompt once for each person who signs in during a run: its id ends in theirs. */
+/** Schedules a prompt once for each person who signs in, by adding the person's id to the id of the prompt. */
 export function usePersonalAlert(alert: ScheduledAlert) {
   const profileId = useAppSelector(currentProfileSelector)?.profileId;
   const scheduler = useContext(AlertContext);

@@ -7,7 +7,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps } from
 
 interface IAppVersionIndicatorProps extends Omit<ViewProps, 'children'> {
   textStyle?: StyleProp<TextStyle>;
-  /** Without it the caption is no button. */
+  /** Makes the caption a button. */
   onPress?: () => void;
 }
 

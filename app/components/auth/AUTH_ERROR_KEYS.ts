@@ -1,4 +1,4 @@
-/** The text of each authentication error, as a key below "ERRORS". */
+/** For each authentication error the translation key of its text, below "ERRORS". */
 export const AUTH_ERROR_KEYS = {
   authNotLoggedIn: 'FIREBASE.USER_NOT_LOGGED_IN',
   authTooManyRequests: 'FIREBASE.TOO_MANY_REQUESTS',

@@ -7,15 +7,15 @@ const fromServer = (body: object) => new HttpRequestError('BadRequest', '/profil
 
 test.each([
   ['nothing', undefined, 'authUnknown', /#505/],
-  ['a name', 'authQuotaExceeded', 'authQuotaExceeded', /enviar um SMS/],
+  ["an error's name", 'authQuotaExceeded', 'authQuotaExceeded', /enviar um SMS/],
   ['any other text', 'toString', 'authUnknown', /#505/],
   ['a code that spells its name', fromProvider('auth/too-many-requests'), 'authTooManyRequests', /bloqueado/],
-  ['a code that does not', fromProvider('auth/code-expired'), 'authSessionExpired', /expirado/],
+  ['a code with a name of another spelling', fromProvider('auth/code-expired'), 'authSessionExpired', /expirado/],
   ['a code without a name', fromProvider('auth/something-new'), 'Error', /In English/],
   ['a refusal with a text', fromServer({ messageI18n: 'Telefone em uso' }), 'Error', /Telefone em uso/],
-  ['a refusal without one', fromServer({}), 'Error', /Status code: 400/],
+  ['a refusal without a text', fromServer({}), 'Error', /Status code: 400/],
   ['a refused sign-in', new LoginFailure('Unauthorized', 'auth/no-access'), 'Error', /Algo deu errado/],
-  ['a record', { code: 'auth/no-access' }, 'Error', /Algo deu errado/],
+  ['an object that is no error', { code: 'auth/no-access' }, 'Error', /Algo deu errado/],
 ])('%s', (_case, failure, name, message) => {
   const error = AuthenticationError.getByErrorCode(failure);
   expect(error).toMatchObject({ name, message: expect.stringMatching(message) });

@@ -14,7 +14,7 @@ export class AuthenticationError extends Error {
     super(message);
   }
 
-  /** Turns an error's name, or whatever was caught, into an error for the user. Only known failures get this class. */
+  /** Turns an error's name, or a caught value, into an error for the user: an `AuthenticationError` if it is known. */
   static getByErrorCode(failure?: unknown): Error {
     if (!failure) return named('authUnknown');
     if (typeof failure === 'string') return named(isKnown(failure) ? failure : 'authUnknown');

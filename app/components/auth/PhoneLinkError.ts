@@ -3,7 +3,7 @@ const MESSAGES = {
   'profile-unlink-fail': 'Profile was unable to remove phone from user',
 };
 
-/** A phone number could not be taken off an account. Only support staff read the message. */
+/** A phone number could not be removed from an account. Only support staff read the message. */
 export class PhoneLinkError extends Error {
   constructor(readonly type: keyof typeof MESSAGES) {
     super(MESSAGES[type]);

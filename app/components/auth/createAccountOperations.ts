@@ -28,7 +28,7 @@ export function createAccountOperations({
   onUser,
   whileRemoving,
 }: AccountTools) {
-  /** A wrong password is thrown as the identity provider's error; `false` means that there is nobody to check. */
+  /** A wrong password is thrown as the identity provider's error; `false` means that nobody is signed in. */
   const validatePassword = async (password: string) => (await identity.reauthenticate(password)) !== null;
 
   let isRemovalSent = false;
@@ -39,7 +39,8 @@ export function createAccountOperations({
       isRemovalSent = true;
       await AccountApi.deleteAccount();
     } catch (error) {
-      // Only the answer may have been lost, now or at an earlier try. Then the identity provider no longer knows the user.
+      // The server may have removed the account although its answer was lost, now or at an earlier try.
+      // In that case the identity provider no longer knows the user.
       const isGone = isRemovalSent && (await identity.reload().then((user) => user === null, isUserGone));
       if (!isGone) throw error;
     }

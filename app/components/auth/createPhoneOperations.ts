@@ -64,7 +64,7 @@ export function createPhoneOperations(tools: PhoneTools) {
     const user = await identity.current();
     // After a try that failed only at saving the profile, the code is spent and the number already linked.
     const linked = user?.phoneNumber === fullNumber(phone) ? user : await identity.linkPhone(verificationId, code);
-    // Without a user, nobody has checked the code.
+    // Nobody is signed in, so the provider has not checked the code.
     if (!linked) throw AuthenticationError.getByErrorCode('authNotLoggedIn');
     return linked;
   }

@@ -8,13 +8,13 @@ import { useState } from 'react';
 import { AuthenticationError } from './AuthenticationError';
 import { useIsAuthenticated } from './useIsAuthenticated';
 
-/** By then a form that has closed the gate has said that somebody signed in. */
+/** A form that has signed somebody in and closed the gate says so within this time. */
 const ANNOUNCED_MS = 1000;
 
 /**
  * Guards an action that needs an account: a visitor is asked to sign in first, and the action goes on afterwards.
- * It rejects with an `AuthenticationError` when the visitor leaves the gate, for which callers show nothing.
- * The result keeps its identity and always runs the newest `action`.
+ * When the visitor leaves the gate instead, it rejects with an `AuthenticationError`, for which callers show nothing.
+ * The returned function keeps its identity and always runs the newest `action`.
  */
 export function useAuthRequired<Args extends unknown[], Result>(
   action: (...args: Args) => Result | Promise<Result>,
@@ -44,7 +44,7 @@ function passGate(params: GateParams): Promise<void> {
       reject(AuthenticationError.getByErrorCode('authUnknown'));
     }
     NavigationService.navigate(INVITE_STACK, params);
-    // The back key takes somebody who was signed in late out of the gate without either event.
+    // Neither event comes when somebody is signed in only after closing the form, then leaves the gate by the back key.
     atTheReturn(() => setTimeout(cancel, ANNOUNCED_MS));
   });
 }

@@ -43,7 +43,7 @@ async function renderSignedIn(options?: typeof WITH_SMS) {
 
 afterEach(() => jest.restoreAllMocks());
 
-test('by default a phone is saved without a text message, and a failed save is a failure', async () => {
+test('by default a phone number is saved without a text message, and a failed save is reported', async () => {
   const { hook } = await renderSignedIn();
   fakeHttp.once('PUT', '/profile', { status: 500 });
   await act(() => expect(hook.current.signInWithPhoneNumber(PHONE)).rejects.toBeInstanceOf(ProfileUpdateError));
@@ -54,7 +54,7 @@ test('by default a phone is saved without a text message, and a failed save is a
   expect(savedChanges().at(-1)).toEqual({ phoneNumber: FULL_NUMBER, source: 'mobile-app' });
 });
 
-test('a code can be tried again after a wrong one and after a failed save, which links nothing twice', async () => {
+test('after a wrong code or a failed save a code can be tried again, and the phone is not linked twice', async () => {
   const { hook } = await renderSignedIn(WITH_SMS);
   const linkPhone = jest.spyOn(identity, 'linkPhone');
   const verify = (code: string) => hook.current.verifyPhoneNumberWithCode(code, { linkToProfile: true });
@@ -95,7 +95,7 @@ test('a code that signs somebody else in ends the session of whoever was there',
   expect(await storage.get('main_message_log')).toBeNull();
 });
 
-test('an account is removed only with its password, and then nothing of its person stays', async () => {
+test("an account is removed only with its password, and then none of the person's data stays", async () => {
   const { hook } = await renderSignedIn();
   await act(() =>
     expect(hook.current.requestRemoveAccount('wrong')).rejects.toMatchObject({ code: 'auth/wrong-password' }),
@@ -121,7 +121,7 @@ test('an account is removed only with its password, and then nothing of its pers
   await act(() => expect(hook.current.unlinkPhone()).rejects.toMatchObject({ type: 'firebase-unlink-fail' }));
 });
 
-test('a removal ends badly when the provider has no user, and well when only the sign-out fails', async () => {
+test('removing an account fails when the provider has no user, and succeeds when only the sign-out fails', async () => {
   const { hook } = await renderSignedIn();
   await act(() => identity.signOut());
   await act(() =>
@@ -134,7 +134,7 @@ test('a removal ends badly when the provider has no user, and well when only the
   await act(() => expect(hook.current.requestRemoveAccount(PASSWORD)).resolves.toBeUndefined());
 });
 
-test('a removal whose answer was lost ends well once the identity provider no longer knows the user', async () => {
+test('a removal whose answer was lost succeeds once the identity provider no longer knows the user', async () => {
   const { hook } = await renderSignedIn();
   const refuse = (code: string) => Object.assign(new Error(code), { code });
   const reload = jest.spyOn(identity, 'reload').mockRejectedValueOnce(refuse('auth/network-request-failed'));

@@ -14,7 +14,7 @@ import { useUserProfile } from './useUserProfile';
 interface AuthenticationOptions {
   /** Saves a phone number without a text message. Remote configuration decides unless this is given. */
   phoneVerificationDisabled?: boolean;
-  /** Names the caller, for the reader alone. */
+  /** The caller's name, only for people who read the code. */
   from?: string;
 }
 
@@ -75,7 +75,7 @@ export function useAuthentication(options: AuthenticationOptions = {}) {
     error,
     initialized,
     firebaseUser,
-    /** Stays true after a sign-out. Access is decided by `useIsAuthenticated`. */
+    /** Stays true after a sign-out. To decide who may do something, take `useIsAuthenticated`. */
     isAuthenticated: firebaseUser !== null,
     phoneVerificationDisabled,
     smsSent,

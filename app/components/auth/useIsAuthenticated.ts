@@ -1,7 +1,7 @@
 import { currentUserSelector } from 'app/store/account/accountSelectors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 
-/** Whether the app has a session. This is what access is decided by. */
+/** Whether somebody is signed in. All that needs an account checks this. */
 export function useIsAuthenticated(): boolean {
   return useAppSelector((state) => Boolean(currentUserSelector(state)));
 }

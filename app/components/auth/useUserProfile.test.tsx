@@ -30,7 +30,7 @@ test('a refused change names the CPF that is taken, until the next change', asyn
   expect(hook.current).toMatchObject({ loading: false, profile: ANA });
 });
 
-test('a profile that was asked for before a change does not undo it', async () => {
+test('the answer to an older request for the profile does not undo a change', async () => {
   const hook = await renderProfile();
   const answer = fakeHttp.hold('GET', '/profile');
   await act(async () => void hook.current.fetchProfile());

@@ -13,7 +13,7 @@ interface ProtectedRoutesFailMessage {
   body?: string;
 }
 
-/** Guards a screen that needs an account. A visitor who comes back from the gate without one is sent back, and told why. */
+/** Guards a screen that needs an account. Visitors who leave the gate without signing in are sent back and told why. */
 export function withProtectedRoute(gateParams: GateParams = {}, failMessage?: ProtectedRoutesFailMessage) {
   return <Props extends object>(Screen: ComponentType<Props>): ComponentType<Props> =>
     (props) => (
@@ -46,7 +46,7 @@ function Protected({ gateParams, failMessage, children }: IProtectedProps) {
 
   useEffect(() => {
     if (!isFocused || isAuthenticated) return;
-    // A navigator that has only just opened takes requests after its own first effects.
+    // A navigator that has only just mounted takes requests only after its own first effects, which run after this one.
     const timer = setTimeout(turnAway);
     return () => clearTimeout(timer);
   }, [isFocused, isAuthenticated]);

@@ -2,12 +2,12 @@ import { useWhenInFront } from 'app/navigation/whenInFront';
 import { useEffect, useEffectEvent } from 'react';
 import { leaveToSessions } from './leaveToSessions';
 
-/** Stands for a screen that a link has opened without the session or the purchase that it is about. */
+/** Replaces a screen whose link names no session or purchase to show: leads to the user's sessions. */
 export function RedirectToSessions() {
   const whenInFront = useWhenInFront();
   const leave = useEffectEvent(() => whenInFront(leaveToSessions));
   useEffect(() => {
-    // The stack that has just opened is not yet known to the navigation service.
+    // The navigation service doesn't know a stack yet that has only just opened.
     const timer = setTimeout(() => leave());
     return () => clearTimeout(timer);
   }, []);

@@ -22,7 +22,7 @@ interface BookingOptions {
   professional: Professional;
   /** One of `FROM_TYPE`, sent with the appointment and to the checkout. */
   from?: string;
-  /** The checkout opens for this one, and nothing is created. */
+  /** The checkout opens for this appointment, and none is created. */
   invitationAppointment?: Appointment;
   genericErrorMessage?: string;
 }
@@ -33,8 +33,8 @@ type Booking = NewAppointment & { professionalData: Professional };
 const lock = { isHeld: false };
 
 /**
- * Books a time and opens the checkout for it. A visitor signs in first; both booking operations reject with an
- * `AuthenticationError` when they leave the gate, and otherwise report a failure through `error`.
+ * Books a time and opens the checkout for it. A visitor must sign in first: when they leave the gate instead, the
+ * booking rejects with an `AuthenticationError`. Any other failure is reported through `error`.
  */
 export function useCreateAppointment({
   professional,
@@ -105,7 +105,7 @@ export function useCreateAppointment({
 
 const TIME_TAKEN = 409;
 
-/** Shows each failure of a booking once. `onTimeTaken` loads the times anew that offered the taken one. */
+/** Shows each failure of a booking once. `onTimeTaken` should load the times again, as somebody else has taken one. */
 export function useBookingErrorAlert(
   { error, errorCode, markErrorAsConsumed }: ReturnType<typeof useCreateAppointment>,
   onTimeTaken?: () => void,
@@ -121,7 +121,7 @@ export function useBookingErrorAlert(
   }, [error]);
 }
 
-/** Also when the new booking fails afterwards: the former one is gone all the same. */
+/** Tells that the earlier, unpaid session was cancelled. This also shows when the new booking then fails. */
 function tellGivenUp({ professionalName: name = '', day }: Appointment): void {
   const body = I18n.t('SLOTS.GIVEN_UP.BODY', { name, time: parseInstant(day).format('HH:mm') });
   toasts.present({ status: 'info', title: I18n.t('SLOTS.GIVEN_UP.TITLE'), body, dismissible: true });

@@ -15,10 +15,10 @@ interface Loaded {
 }
 
 /**
- * For a screen about one professional. The store holds whoever any screen loaded last, so this gives its professional
- * only while that is the one whom this screen's own load brought, and loads again on the way back from another.
- * `key` is the slug or id asked for; without one nothing is loaded. The same person priced by another plan, or by none,
- * counts as another.
+ * For a screen about one professional. The store holds only the professional whom any screen loaded last. So this hook
+ * gives the store's professional only if this screen loaded them, and otherwise loads them again once it is in front.
+ * `key` is the slug or id to load; without it nothing is loaded. Priced by another plan, or by none, the same person
+ * counts as another professional.
  */
 export function useShownProfessional<Key extends Identifier>(
   key: Key | undefined,

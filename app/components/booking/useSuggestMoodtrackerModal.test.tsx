@@ -8,7 +8,7 @@ function Button({ action, onDraw }: { action: () => void; onDraw: (press: () => 
   return null;
 }
 
-test('presses made while the settings are awaited count once, and a later one counts again', async () => {
+test('two presses during the wait for the remote configuration act once, and a later one acts again', async () => {
   const action = jest.fn();
   const button = { press: (): Promise<unknown> => Promise.resolve() };
   await renderWithApp(<Button action={action} onDraw={(press) => Object.assign(button, { press })} />);
@@ -19,7 +19,7 @@ test('presses made while the settings are awaited count once, and a later one co
   expect(action).toHaveBeenCalledTimes(2);
 });
 
-test('a call that was pressed does not begin over the screen to which the person has gone meanwhile', async () => {
+test('a call does not begin over another screen that the person has opened since the press', async () => {
   const action = jest.fn();
   const button = { press: (): Promise<unknown> => Promise.resolve() };
   let comeBack = () => {};

@@ -7,7 +7,7 @@ const NAME_PATH = /^[\w$]+(\.[\w$]+)*$/;
 const DATE_FORM = /^moment\(\s*(.*?)\s*\)\.format\(\s*(['"])([^'"]*)\2\s*\)$/;
 const ESCAPES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 
-/** Fills the placeholders of a bot's text: name paths and one date form. Nothing is run; anything else gives no text. */
+/** Fills in a bot's text: variables such as `mood.name`, and one form of date. Other placeholders empty the text. */
 export function applyTemplate(text: string | undefined, variables?: ContextVariables | null): string {
   try {
     return (text ?? '').replace(PLACEHOLDER, (_whole, mark?: string, inTags?: string, inBraces?: string) => {

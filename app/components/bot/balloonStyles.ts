@@ -7,9 +7,9 @@ const windowWidth = Dimensions.get('window').width;
 
 export const SIDE_MARGIN = unit(2.5);
 export const BALLOON_RADIUS = unit(2.5);
-/** Of the user's balloon. */
+/** The greatest width of the user's balloon. */
 const MESSAGE_MAX_WIDTH = windowWidth > 550 ? 550 : windowWidth - 2 * SIDE_MARGIN;
-/** Of the bot's, which leaves room for the share button. */
+/** The greatest width of the bot's balloon, which leaves room for the share button. */
 export const MESSAGE_MAX_CONTAINER_WIDTH = MESSAGE_MAX_WIDTH - 50;
 export const BOT_BALLOON_COLOR = Color.hexToRGBA(SurfaceColors.Lavender, 0.25);
 

@@ -50,7 +50,7 @@ test.each([
   expect(events).toEqual(['index 0', 'index 1', 'open', 'press 1', 'close', 'index 0']);
 });
 
-test('with equal snap points a press on the header is no closing', async () => {
+test('with equal snap points, a press on the header does not report a closing', async () => {
   const { events, snapTo } = renderSheet({ snapPoints: [200, 200] });
   await snapTo(1);
   pressHeader();
@@ -65,7 +65,7 @@ test('an index beyond the last snap point is refused', async () => {
   expect(screen.queryByText('Termos')).toBeNull();
 });
 
-test('a drag moves the sheet but not the held index', async () => {
+test('a drag moves the sheet, but does not change the index that `snapTo` has set', async () => {
   const { events, snapTo } = renderSheet({ snapPoints: [0, 300, 600] });
   await snapTo(1);
   fireEvent(sheet(), 'snap', 1);
@@ -75,7 +75,7 @@ test('a drag moves the sheet but not the held index', async () => {
   expect(events).toEqual(['index 0', 'index 1', 'open']);
 });
 
-test('a sheet that rests in sight takes the touches beside it, and dragged open it ignores its header', async () => {
+test('a sheet that is visible at rest reports presses beside it; after a drag its header cannot close it', async () => {
   const { events } = renderSheet({ snapPoints: [200, 500] });
   press('resting-sheet-backdrop');
   fireEvent(sheet(), 'snap', 0);
@@ -86,7 +86,7 @@ test('a sheet that rests in sight takes the touches beside it, and dragged open 
   expect(events).toEqual(['index 0', 'press 0', 'open', 'press 0']);
 });
 
-test('leaving the screen while open is no closing', async () => {
+test('leaving the screen while the sheet is open does not report a closing', async () => {
   const { events, snapTo } = renderSheet();
   await snapTo(1);
   screen.unmount();

@@ -30,7 +30,7 @@ export interface IBottomSheetProps extends IBottomSheetHeaderLook {
   enabledGestureInteraction?: boolean;
   enabledHeaderGestureInteraction?: boolean;
   enabledContentGestureInteraction?: boolean;
-  /** The held index has changed; also called with 0 when the sheet is first shown. Drags do not change it. */
+  /** Called when `snapTo` or a closing has changed the index, and with 0 at first. A drag doesn't change the index. */
   onChangeSnapPoint?: (index: number) => void;
   /** It has come to rest at its highest point. */
   onOpenEnd?: () => void;

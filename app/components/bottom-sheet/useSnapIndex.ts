@@ -25,7 +25,7 @@ export function useSnapIndex(
 
   function pressHeader() {
     onPressHeader?.(held);
-    // A sheet that is as high open as at rest does not move, so it reports no rest either.
+    // A sheet that is as high open as at rest would not move, and so never report that it has closed.
     if (held !== 0 && snapPoints[shown] !== snapPoints[0]) show(0);
   }
 

@@ -30,7 +30,7 @@ const BACKDROP_COLOR = Color.hexToRGBA(BLACK, 0.6);
 // Long enough to see the picked day marked.
 const CLOSE_DELAY_MS = 100;
 
-/** A sheet over its parent view for picking one day, from today on. The pick is the confirmation. */
+/** A sheet over its parent view for picking one day, from today on. A press on a day picks it and closes the sheet. */
 export function BottomCalendar({ ref, date, onSelectScheduleDate }: IBottomCalendarProps) {
   const t = useTranslation('CALENDAR');
   const insets = useSafeAreaInsets();

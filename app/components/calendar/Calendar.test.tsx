@@ -49,7 +49,7 @@ test('days say their date, their place in a range and their state', () => {
   expect(screen.queryByLabelText(/fevereiro/)).toBeNull();
 });
 
-test("the owner's day is shown, but the picker's own selection decides the next step", () => {
+test("the parent's day is shown, but what a press does depends on the picker's own selection", () => {
   const onSelected = jest.fn();
   render(<Calendar.Picker selectedType="single-range" selectedDate={march(5)} onSelected={onSelected} />);
   expect(day(5)).toBeSelected();

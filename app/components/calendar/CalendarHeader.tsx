@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.header.rule,
   },
-  // Above the title, into which the button's press area reaches.
+  // In front of the title, because the button's press area reaches into it.
   before: { flex: 1, alignItems: 'flex-end', zIndex: 1 },
   title: { flex: IS_SHORT_SCREEN ? 1.75 : 1.4 },
   after: { flex: 1, alignItems: 'flex-start' },

@@ -4,7 +4,7 @@ import { MonthCalendar } from './MonthCalendar';
 import { NO_SELECTION, selectionReducer } from './rules/selectionReducer';
 import { selectionStep } from './rules/selectionStep';
 
-/** Selected days that the owner passes are shown in place of the picker's own, which alone decide the next step. */
+/** Shows the selected days that its parent passes, else its own. What a press does depends on its own alone. */
 export function CalendarPicker({
   selectedType,
   onSelected,

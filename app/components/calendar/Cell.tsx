@@ -10,7 +10,7 @@ interface ICellProps
   extends IDayFlags,
     IDayStyles,
     Pick<CellsProps, 'disabledDayPick' | 'dayContainerStyle' | 'DayComponent' | 'onDayPress'> {
-  /** A number, since equal dates would not count as equal props. */
+  /** A number, since two equal `Date` objects would not count as equal props. */
   midnight: number;
 }
 

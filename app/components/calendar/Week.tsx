@@ -5,7 +5,7 @@ import { CalendarText } from './CalendarText';
 import type { WeekProps } from './calendarTypes';
 import { weekdayLabels } from './rules/weekdayLabels';
 
-/** Screen readers skip it: each day says its own weekday. */
+/** The row of weekdays. Screen readers skip it, since each day says its own weekday. */
 export const Week = memo(function Week({
   weekStartsOn,
   weekdays,

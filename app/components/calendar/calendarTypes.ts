@@ -12,8 +12,9 @@ export interface ISelectedDays {
 }
 
 export interface IDayLimits {
-  /** Give a moment after midnight to make its day the first: midnight itself still belongs to the day before. */
+  /** Any moment of the first day that can be picked. */
   minDate?: Date;
+  /** Any moment of the last day that can be picked. */
   maxDate?: Date;
   disabledDates?: readonly Date[];
 }
@@ -101,7 +102,7 @@ export interface DayComponentProps extends IDayFlags {
   day: Date;
   /** The text of the cell. */
   date: string;
-  /** Given whatever the flags say: the component decides whether the day can be pressed. */
+  /** Passed for every day, disabled or not: the component decides whether the day can be pressed. */
   onPress: () => void;
 }
 
@@ -132,7 +133,7 @@ export interface CalendarProps
   /** Seven labels, beginning with Sunday. */
   weekdays?: readonly string[];
   headerDateFormat?: string;
-  /** On for a bare calendar, off for the picker. */
+  /** By default true for `Calendar`, and false for `Calendar.Picker`. */
   disabledDayPick?: boolean;
   onDayPress?: (day: Date) => void;
   onMonthChange?: (month: Date, direction: DirectionsMonth, selectedDate?: Date | null) => void;

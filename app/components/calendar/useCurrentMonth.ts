@@ -2,7 +2,7 @@ import { dayjs } from 'app/utils/dates';
 import { useState } from 'react';
 import { DirectionsMonth } from './DirectionsMonth';
 
-/** The month on show, and a move that answers the new one. */
+/** The month on show, and a function that moves on by a month and returns the new one. */
 export function useCurrentMonth(initialDate: Date | undefined) {
   // Counted from the first date, so that a 31st is still one after passing through February.
   const [firstDate] = useState(() => initialDate ?? new Date());

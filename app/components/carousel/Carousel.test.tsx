@@ -7,7 +7,7 @@ const everySlide = () => screen.getAllByText(/while/, { includeHiddenElements: t
 const scrollTo = (x: number) =>
   fireEvent.scroll(screen.getByTestId('pager'), { nativeEvent: { contentOffset: { x } } });
 
-test('slides come once it stands, and only the nearest one is current and read aloud', () => {
+test('the other slides follow after the first layout, and only the nearest one is current and read aloud', () => {
   const onSnapToItem = jest.fn();
   render(
     <Carousel testID="pager" itemWidth={300} initialNumToRender={1} onSnapToItem={onSnapToItem}>
@@ -26,7 +26,7 @@ test('slides come once it stands, and only the nearest one is current and read a
   expect(screen.getByLabelText('Página 3 de 3')).toBeOnTheScreen();
 });
 
-test.each([true, false])('with dots %s, so is what stands under them', (hasDots) => {
+test.each([true, false])('paginationDotsEnabled %s holds for the dots and for what stands under them', (hasDots) => {
   render(
     <Carousel paginationDotsEnabled={hasDots} afterPaginationDotsChildren={<Text>Avançar</Text>}>
       <Slide />

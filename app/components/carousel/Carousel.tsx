@@ -16,7 +16,7 @@ interface ICarouselProps extends Partial<Omit<ISnapPagerProps, 'slides' | 'curre
   dotColor?: string;
   inactiveDotColor?: string;
   paginationDotsEnabled?: boolean;
-  /** Stands under the dots, and goes with them. */
+  /** Stands under the dots, and is hidden with them. */
   afterPaginationDotsChildren?: ReactNode;
 }
 

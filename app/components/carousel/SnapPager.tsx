@@ -29,7 +29,7 @@ export interface ISnapPagerProps extends Omit<ScrollViewProps, 'children' | 'sty
   itemWidth: number;
   inactiveSlideScale?: number;
   inactiveSlideOpacity?: number;
-  /** How many slides the first drawing holds; the others follow once it stands. */
+  /** How many slides are drawn at first. The others follow after the first layout. */
   initialNumToRender?: number;
   containerCustomStyle?: StyleProp<ViewStyle>;
   ref?: Ref<SnapPagerHandle>;
@@ -40,7 +40,7 @@ const inBrowser = (style: object): object | undefined => (Platform.OS === 'web' 
 const SNAPPING_ROW = inBrowser({ scrollSnapType: 'x mandatory' });
 const SNAPPING_SLIDE = inBrowser({ scrollSnapAlign: 'center', scrollSnapStop: 'always' });
 
-/** A row that comes to rest with one slide in its middle. Keyboards and screen readers reach only that one. */
+/** A row that comes to rest with one slide in its middle. Keyboards and screen readers reach only that slide. */
 export function SnapPager({
   slides,
   currentIndex,
@@ -73,7 +73,7 @@ export function SnapPager({
     };
   });
 
-  // Neither the browser nor a scroll by code tells of its end, so a slide counts from halfway on.
+  // Browsers report no end of a scroll, nor do scrolls by code. So a slide becomes current halfway there.
   function follow(event: NativeSyntheticEvent<NativeScrollEvent>) {
     onScroll?.(event);
     const nearest = existing(Math.round(event.nativeEvent.contentOffset.x / itemWidth));

@@ -61,7 +61,7 @@ test.each([
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('whoever returns to an order finds the step that they had reached, also when a paid one lies beneath', () => {
+test('a person who returns to an order finds the step they had reached, also when a paid order lies beneath', () => {
   const { Main, Success } = CheckoutRoutes;
   const orders = [
     { name: Main, params: { screen: Success } },

@@ -8,7 +8,7 @@ import { serverTextOf } from 'app/services/serverTextOf';
 import { CheckoutAT } from './CheckoutAT';
 
 /**
- * A change that is lost on its way is sent once more, which keeps a free session from being shown with a price. Lost
+ * Sends a change once more if it gets lost, so that a free session is not shown with a price. If the change gets lost
  * again, it stays in the cart, and goes out with the next change or before the payment.
  */
 async function updateCart(cart: Cart, changes: Partial<Cart>, isRetry = false): Promise<Cart | undefined> {
@@ -19,7 +19,7 @@ async function updateCart(cart: Cart, changes: Partial<Cart>, isRetry = false): 
     CheckoutAT.invalid({ error: serverTextOf(error) || (error instanceof Error && error.message) || 'unknown' });
     LoggerService.error(error, { scope: 'useAutomaticVoucher', cartId: cart.id });
     if (isCartRefusal(error)) return undefined;
-    // It may have arrived, so only the server knows what the cart comes to.
+    // The change may have arrived although its answer was lost, so only the server knows the cart's total.
     const stored = await CheckoutService.getCart(cart.id).catch(() => undefined);
     if (selectedOption(stored?.vouchers)) return stored;
     return stored && !isRetry ? updateCart(stored, changes, true) : wanted;

@@ -39,12 +39,12 @@ const lost = () => Promise.reject(new HttpRequestError('IncompleteRequest', '/ca
 const refused = () => Promise.reject(new HttpRequestError('BadRequest', '/cart', 'POST', 400));
 
 test.each([
-  ['that had arrived', [lost], async () => FREE, 0, 'CORTESIA'],
-  ['that never arrived is sent again', [lost, async () => FREE], async () => aCart(), 0, 'CORTESIA'],
-  ['that is lost twice stays chosen', [lost, lost], async () => aCart(), 140, 'CORTESIA'],
-  ['that was refused', [refused], lost, 140, undefined],
-  ['of which nobody can tell stays chosen', [lost], lost, 140, 'CORTESIA'],
-])('after a failure, a courtesy voucher %s', async (_case, posts, getCart, total, voucherId) => {
+  ['it had arrived', [lost], async () => FREE, 0, 'CORTESIA'],
+  ['it never arrived, and is sent again', [lost, async () => FREE], async () => aCart(), 0, 'CORTESIA'],
+  ['it is lost twice, and stays chosen', [lost, lost], async () => aCart(), 140, 'CORTESIA'],
+  ['it was refused', [refused], lost, 140, undefined],
+  ['the cart cannot be read either, and it stays chosen', [lost], lost, 140, 'CORTESIA'],
+])('adding a courtesy voucher fails: %s', async (_case, posts, getCart, total, voucherId) => {
   jest.spyOn(CheckoutService, 'createCart').mockResolvedValue(aCart());
   const post = jest.spyOn(CheckoutService, 'updateCart');
   for (const answer of posts) post.mockImplementationOnce(answer);

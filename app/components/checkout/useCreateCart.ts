@@ -26,7 +26,7 @@ export function useCreateCart() {
     const isSameUser = watchSessionUser();
     const created = await CheckoutService.createCart({ appointmentId: appointment?.id, planId: plan?.id });
     const cart = (await enableCourtesySessionBenefit(created, professional?.featuredProfessional)) ?? created;
-    // Whoever has signed in meanwhile must not be shown this person's session and cards.
+    // Somebody else may have signed in meanwhile, and must not see this person's session and cards.
     if (!isSameUser()) return cart;
     const badges = normalizeFeaturedProfessionalPayload(professional?.featuredProfessional);
 
@@ -54,7 +54,7 @@ export function useCreateCartWithPlan() {
   return (id: Identifier, navigate = true) => createCart({ plan: { id } }, navigate);
 }
 
-/** A report that fails must not look like a booking that did. */
+/** Catches errors, since a failed analytics event must not look like a failed booking. */
 function reportBeginning(cart: Cart, professionalId?: Identifier, from?: string) {
   try {
     CheckoutEventAnalytics.beginCheckout(cart, professionalId, from);

@@ -13,7 +13,7 @@ import { Platform, type StyleProp, StyleSheet, type TextStyle, View, type ViewSt
 interface IChipsButtonProps {
   text: string;
   onPress?: () => void;
-  /** Given, true or false, the chip is announced as a choice. */
+  /** If given, true or false, screen readers announce the chip as a checkbox. */
   isActive?: boolean;
   /** Drawn as selected, with a close mark. */
   closeStyle?: boolean;

@@ -86,7 +86,7 @@ export function AccordionCollapse({
     );
   }
 
-  // The section that has just closed moves the others, and the list learns of that after this layout.
+  // The section that has just closed moves the others, and the list knows their new places only after this layout.
   const scrollToSection = (index: number) =>
     requestAnimationFrame(() => list.current?.scrollToIndex({ index, animated }));
 

@@ -52,7 +52,7 @@ export function Collapse(props: ICollapseProps) {
         >
           <View style={!isOpen && styles.hidden}>
             {props.renderBodyComponent ?? (
-              // On a view, since iOS reads no value of a text: it would say the label alone.
+              // A view holds the label and the value: of a text, iOS would read only the label.
               <View
                 accessible
                 accessibilityLabel={mobileUITranslation('COLLAPSE.BODY')}
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: unit(1),
   },
   closedBody: { height: 0, overflow: 'hidden' },
-  // Keeps its state, but out of reach of keyboards and screen readers.
+  // The closed body keeps its state, but is out of reach of keyboards and screen readers.
   hidden: { display: 'none' },
 });

@@ -29,7 +29,7 @@ export function CollapseHeader({
   const titleId = useId();
   const action = mobileUITranslation(isOpen ? 'COLLAPSE.CLOSE' : 'COLLAPSE.OPEN');
   // The label only says what a press does. The title is read after it: as a value on phones, a description in browsers.
-  // A title element has no text to pass on, so there the button goes without a label and its content is read.
+  // `renderTitleComponent` gives no text to pass on, so the button has no label and its content is read.
   const spoken = title
     ? { accessibilityLabel: action, accessibilityValue: { text: title }, 'aria-describedby': titleId }
     : { accessibilityHint: action };

@@ -11,7 +11,7 @@ export interface ICollapseProps {
   body?: string;
   /** Takes the place of `body`, inside the body's box. */
   renderBodyComponent?: ReactNode;
-  /** Takes the place of that box. Such a section never asks to scroll. */
+  /** Takes the place of the whole box. Such a section never calls `scrollToTop`. */
   bodyComponent?: ReactNode;
   /** The section is open by `isCollapsed` or `selected`, not by its own state. */
   isControlled?: boolean;
@@ -19,7 +19,7 @@ export interface ICollapseProps {
   isCollapsed?: boolean;
   /** The id of the controlled section that is open. */
   selected?: CollapseId | null;
-  /** With the next value for `selected`. */
+  /** Called with the next value for `selected`. */
   onToggle?: (id: CollapseId | null) => void;
   disabled?: boolean;
   background?: string;
@@ -28,8 +28,8 @@ export interface ICollapseProps {
   bodyStyle?: StyleProp<ViewStyle>;
   /** The scroll view around the section. Without it `scrollToTop` gets the height of the body, not an offset. */
   scrollRef?: RefObject<ScrollView | null>;
-  /** Asked to bring the section into sight when its body opens or changes size. */
+  /** Called when the body opens or changes size, to bring the section into sight. */
   scrollToTop?: (offset: number) => void;
-  /** Never asks to scroll. */
+  /** Never calls `scrollToTop`. */
   disableAccording?: boolean;
 }

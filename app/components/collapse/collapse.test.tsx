@@ -55,7 +55,7 @@ test.each(Object.values(AccordionRenderType))('a %s keeps at most one section op
 test.each([
   [false, [[80], [80]]],
   [true, []],
-])('with disableAccording %p, each new height of an open body asks to scroll: %j', (disableAccording, calls) => {
+])('with disableAccording %p, each new height of an open body calls scrollToTop: %j', (disableAccording, calls) => {
   const scrollToTop = jest.fn();
   render(<AccordionCollapse data={SECTIONS} scrollToTop={scrollToTop} disableAccording={disableAccording} />);
   for (const height of [0, 80, 80, 0, 80]) layOutBody(0, height);

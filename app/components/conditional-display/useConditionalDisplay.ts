@@ -8,7 +8,7 @@ export interface ConditionalDisplayOptions {
   displayOnce?: boolean;
 }
 
-/** Whether a one-time item shows now, and the way to remember across restarts that it has. */
+/** Whether a one-time item shows now, and a function that remembers, across restarts, that it was shown. */
 export function useConditionalDisplay({ key, condition, displayOnce = true }: ConditionalDisplayOptions) {
   const dispatch = useAppDispatch();
   const alreadyDisplayed = useAppSelector((state) => state.conditionalDisplay[key] === true);

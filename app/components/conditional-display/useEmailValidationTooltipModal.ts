@@ -15,7 +15,7 @@ const modal = { scope: SCOPE_TYPE.Home, subscope: SUBSCOPE_TYPE.Dashboard, item:
 export const emailValidationModalSeenAT = createActionTracker({ ...modal, interaction: INTERACTION_TYPE.Seen });
 export const emailValidationModalCloseAT = createActionTracker({ ...modal, interaction: INTERACTION_TYPE.Close });
 
-/** Confirms a validated e-mail address each time the condition turns true. */
+/** Tells people that their e-mail address is verified, each time the condition turns true. */
 export function useEmailValidationTooltipModal(condition: ConditionalDisplayOptions['condition']) {
   const t = useTranslation('MY_ACCOUNT.EMAIL_VALIDATION.TOOLTIP_CONFIRMATION');
   const trackClose = () => emailValidationModalCloseAT();

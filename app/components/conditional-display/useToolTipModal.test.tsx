@@ -14,7 +14,7 @@ test.each([
   ['close', true, false],
   ['overlay', true, false],
   ['primary', false, true],
-])('left by "%s" with displayOnce %s, it comes back: %s', async (way, displayOnce, comesBack) => {
+])('a tip that is closed by "%s", with displayOnce %s, comes back: %s', async (way, displayOnce, comesBack) => {
   await renderWithApp(<Tip condition displayOnce={displayOnce} />);
   fireEvent.press(screen.getByTestId(`ActionAlert-${way}`, { includeHiddenElements: true }));
   await act(() => jest.advanceTimersByTimeAsync(1000));

@@ -7,7 +7,7 @@ interface ToolTipOptions extends ConditionalDisplayOptions {
   modalData: ActionAlertInfo;
 }
 
-/** Shows an alert each time its item turns visible. However the person leaves it, the item counts as displayed. */
+/** Shows an alert each time its condition comes true. However the person closes the alert, it counts as displayed. */
 export function useToolTipModal({ key, modalData, condition, displayOnce = false }: ToolTipOptions) {
   const { show } = useActionAlert();
   const [isVisible, markDisplayed] = useConditionalDisplay({ key, condition, displayOnce });

@@ -12,7 +12,7 @@ function Feature({ load, options }: { load: (page: number) => string; options: o
 beforeAll(() => jest.useFakeTimers());
 
 test.each([
-  ['says so, and does not try again', {}, true, []],
+  ['shows an alert, and does not try again', {}, true, []],
   ['runs the last call once when the connection returns', { showModal: false, retryWhenReachable: true }, false, [[2]]],
 ])('offline, it %s', async (_case, options, showsAlert, callsOnReturn) => {
   const load = jest.fn((page: number) => `page ${page}`);

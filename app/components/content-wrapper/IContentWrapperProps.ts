@@ -19,7 +19,7 @@ export interface IContentWrapperProps {
   /** Shows `childrenReplacementComponent` in place of every state. */
   forceChildrenReplacement?: boolean;
   childrenReplacementComponent?: ReactNode;
-  /** Lays a veil with a spinner over everything, and keeps it mounted. */
+  /** Lays a veil with a spinner over everything, and keeps the content mounted. */
   isOverlayLoading?: boolean;
   /** Stands above every state: the navigation bar, mostly. */
   renderTopComponent?: ReactNode;
@@ -30,7 +30,7 @@ export interface IContentWrapperProps {
   disableStatusBar?: boolean;
   backgroundColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the safe-area view around the content. */
+  /** The style of the safe-area view around the content. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;

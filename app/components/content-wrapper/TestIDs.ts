@@ -1,6 +1,6 @@
 export const TestIDs = {
   Loading: 'ContentWrapper.Loading',
-  /** Also that of the empty panel. */
+  /** The empty panel has this one too. */
   Error: 'ContentWrapper.Error',
   Content: 'ContentWrapper.Content',
 } as const;

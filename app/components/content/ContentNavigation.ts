@@ -6,9 +6,9 @@ import type { LibraryContent } from 'app/services/content/LibraryContent';
 import type { Identifier } from 'app/services/Identifier';
 import { PlayerController } from './PlayerController';
 
-/** The ways to a content's landing. */
+/** The ways to the landing screen of a content. */
 export const ContentNavigation = {
-  /** By the first that is given of exercise id, media id, slug and content id. */
+  /** Loads a content by the first of these that is given: exercise id, media id, slug, content id. */
   load(
     contentId?: Identifier,
     contentSlug?: string,

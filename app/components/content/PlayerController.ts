@@ -8,7 +8,7 @@ import { storeRef } from 'app/store/storeRef';
 
 /** Commands for the app's one audio and video player, from anywhere. */
 export const PlayerController = {
-  /** The chosen speed lasts from one request to the next while they have the same `parentId`. */
+  /** The speed that the user has chosen is kept for the next request if that has the same `parentId`. */
   play(queue: PlayerItem[] | undefined, parentId?: Identifier, trackerParams: Record<string, unknown> = {}): void {
     const content = queue?.[0];
     if (!content) return;

@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { startFlagProxy } from './startFlagProxy';
 import { toFlagProxyContext } from './toFlagProxyContext';
 
-/** Starts the flag proxy's client and keeps it told who the user is. Draws nothing. */
+/** Starts the flag proxy's client, and tells it whenever the user or their plans change. Draws nothing. */
 export function UnleashUserContext() {
   const user = useAppSelector(currentUserSelector);
   const periodicPlans = useAppSelector((state) => subscriptionSelector(state).data);

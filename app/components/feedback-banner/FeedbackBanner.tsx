@@ -20,12 +20,12 @@ export function FeedbackBanner({ children }: { children: ReactNode }) {
   const { message: errorMessage, category: errorCategory } = useAppSelector(errorFeedbackSelector);
   const isReachable = useInternetReachable();
 
-  // In urgent care and in a call only the lost connection counts. The rest waits for their end.
+  // During urgent care and calls only the lost connection is shown. Other feedback waits until they end.
   const mayTell = mayBeCovered(useInFront());
   const content = bannerContent({ ...(mayTell && { successMessage, errorMessage, errorCategory }), isReachable });
   const source = content?.source;
 
-  // The same feedback posted again changes none of these, so its time runs on.
+  // Posting the same feedback again changes none of the dependencies, so its time runs on.
   useEffect(() => {
     if (!source) return;
     const timer = setTimeout(() => dispatch(CLEAR[source]()), getRemoteConfigValue(RemoteConfigKeys.FeedbackTimeout));

@@ -7,14 +7,14 @@ export interface FiscalIdHolder {
 
 export interface FiscalDuplicateError {
   message: string;
-  /** For a CPF. */
+  /** Only for a CPF: the account that holds it. */
   data?: FiscalIdHolder;
-  /** With its mask. */
+  /** The CPF, with its mask. */
   fiscalId?: string;
-  /** For a foreign fiscal id. */
+  /** Only for a foreign fiscal id, like `country`. */
   foreignFiscalId?: string;
   country?: string;
-  /** Only the check before a sign-up tells these two. */
+  /** Only the check before a sign-up gives this and `recoveryAvailable`. */
   accountEmail?: string;
   recoveryAvailable?: boolean;
 }

@@ -2,7 +2,7 @@ import type { FormName } from './FormErrors';
 import { formErrorCatalogue } from './formErrorCatalogue';
 import { getIsErrorMessage } from './getIsErrorMessage';
 
-/** Tells `onField` which field a server's code belongs to. One that no field lists is "general", and not found. */
+/** Tells `onField` which field a server's code belongs to. If no field lists it: "general", and `onNotFound` runs. */
 export function assignErrorToField(
   form: FormName,
   code: string | undefined,

@@ -3,7 +3,7 @@ import { catchRequestError } from './catchRequestError';
 
 const refusal = (body: object) => new HttpRequestError('BadRequest', '/profile', 'PUT', 400, JSON.stringify(body));
 
-test('a pre-check gives a record of the CPF, which a foreign duplicate keeps and another refusal leaves alone', () => {
+test('the check before a sign-up adds an error for the CPF, and later refusals keep that error', () => {
   const reason = { errorCode: 'DuplicateClientFiscalId', accountEmail: 'a***@exemplo.com.br' };
   const prevErrors = catchRequestError({
     requestData: { fiscalId: '11144477735' },

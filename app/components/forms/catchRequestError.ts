@@ -13,7 +13,7 @@ interface RefusedRequest {
   signupPreCheck?: FiscalIdPreCheck;
 }
 
-/** Adds to the previous errors the news that a fiscal id is taken. Any other refusal leaves them as they are. */
+/** Adds an error to the previous ones if the server says that a fiscal id is taken. Other refusals add nothing. */
 export function catchRequestError({
   prevErrors = {},
   error,

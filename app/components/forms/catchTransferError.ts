@@ -4,7 +4,7 @@ import { describeFiscalId } from './describeFiscalId';
 import type { FiscalTransferErrors } from './FiscalDuplicateError';
 import { ProfileErrorNames } from './ProfileErrorNames';
 
-/** Asks for a CPF that the account `userId` holds. Its e-mail address is the proof. */
+/** Asks for a CPF that the account `userId` holds. That account's e-mail address is the proof. */
 export interface FiscalIdTransfer {
   userId: string;
   email: string;
@@ -16,7 +16,7 @@ interface RefusedTransfer {
   requestData: FiscalIdTransfer;
 }
 
-/** Always one error with a text to show. */
+/** Turns any failure of a transfer into exactly one error, with a text to show. */
 export function catchTransferError({ error, requestData }: RefusedTransfer): FiscalTransferErrors {
   const refusal = error instanceof HttpRequestError ? error.json : undefined;
   const message = refusal?.messageI18n;

@@ -73,7 +73,7 @@ export const formErrorCatalogue: Record<FormName, Record<string, FieldErrorTexts
         {
           code: ERROR_CODE.NO_ACCESS,
           i18n: 'ERRORS.LOGIN.NO_ACCESS',
-          // Remote values arrive after this file has loaded.
+          // Read only when needed, since remote values arrive after this file has loaded.
           get officeUrl() {
             return getRemoteConfigValue(RemoteConfigKeys.OfficeUniversalLink);
           },

@@ -28,8 +28,8 @@ export function useInputTools<State extends Record<keyof State, string>, Errors 
   const whenInFront = useWhenInFront();
 
   /**
-   * On the next frame, when a page that has just arrived, or an input that was disabled, can take the focus. An answer
-   * may come while the person types in another screen.
+   * Waits for the next frame, when a page that has just arrived or an input that was disabled can take the focus. Also
+   * waits until this screen is in front, so as not to take the focus from an input of another screen.
    */
   function focusField(input?: Focusable | null): void {
     if (input?.focus) whenInFront(() => requestAnimationFrame(() => input.focus?.()));

@@ -20,7 +20,7 @@ export function validateEmail(email?: Value): ValidationResult {
   return email ? !EMAIL_REGEX.test(email) : 'empty';
 }
 
-/** Whether the password is strong enough is the server's to say. */
+/** Checks only the length. The server decides whether the password is strong enough. */
 export function validatePassword(password?: Value): ValidationResult {
   return password ? password.length < PASSWORD_MIN_LENGTH : 'empty';
 }

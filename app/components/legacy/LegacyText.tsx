@@ -28,7 +28,7 @@ const MIXINS: Record<TextMixin, TextStyle> = {
   [TextMixin.H1Strong]: FONT_STYLES.h1.mixins.strong,
 };
 
-// A single edge wins over `margin`, whatever their order, and the headings set the bottom one.
+// Both, because `marginBottom` wins over `margin` whatever their order, and the headings set `marginBottom`.
 const NO_MARGINS = { margin: 0, marginBottom: 0 };
 
 /** The text of older screens. New code uses the kit's `Text`. */

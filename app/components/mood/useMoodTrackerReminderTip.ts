@@ -14,7 +14,7 @@ import {
 } from 'app/store/mood-tracker-diary/moodTrackerSelectors';
 import { useEffect, useMemo } from 'react';
 
-/** Marked once the tip has been closed, or a reminder has been set. */
+/** Marked as displayed once the tip has been closed, or a reminder has been set. */
 export const PERSIST_MODAL_KEY = 'MoodTrackerReminderModal';
 
 const MINIMUM_RECORDS = 2;

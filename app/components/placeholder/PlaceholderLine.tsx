@@ -4,7 +4,7 @@ import { PlaceholderShape } from './PlaceholderShape';
 
 interface IPlaceholderLineProps {
   width?: DimensionValue;
-  /** Only a limit: the line grows into the room that its parent has, and needs a parent that has some. */
+  /** Only the greatest height: the line grows into the free room of its parent, which must have some. */
   height?: DimensionValue;
   style?: StyleProp<ViewStyle>;
 }

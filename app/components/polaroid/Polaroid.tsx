@@ -8,7 +8,7 @@ import frame from './assets/frame.svg';
 
 interface IPolaroidProps {
   avatarUrl?: string;
-  /** Of the portrait. */
+  /** The portrait's diameter. */
   size?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -33,7 +33,7 @@ export function Polaroid({ avatarUrl, size = unit(17), containerStyle }: IPolaro
 
 const styles = StyleSheet.create({
   box: { width: 200, height: 200, alignItems: 'center', justifyContent: 'center' },
-  // Into the frame's opening, which lies off its centre.
+  // Moves the portrait into the frame's opening, which is off centre.
   portrait: { top: -8, left: -3 },
   frame: { position: 'absolute' },
 });

@@ -20,7 +20,7 @@ import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 import { messageFromSearchBlockType } from './messageFromSearchBlockType';
 
-/** Nobody was found, or the user's plan closes the search: then with the way to open it. */
+/** Tells that nobody was found, or that the user's plan closes the search; then a button leads to what opens it. */
 export function EmptyStateResultList({
   searchBlockType,
   from = FROM_TYPE.SearchScreen,

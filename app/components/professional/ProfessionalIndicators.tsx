@@ -15,7 +15,7 @@ interface IProfessionalIndicatorsProps {
   testID: string;
 }
 
-/** Rating and sessions held. Somebody who is new has a mark in place of both. */
+/** The rating and the number of sessions held. New professionals have a badge in place of both. */
 export function ProfessionalIndicators({ professional, onRatingPress, testID }: IProfessionalIndicatorsProps) {
   const t = useTranslation('PROFESSIONAL');
   const { rating, realized_sessions: sessions, featuredProfessional } = professional;

@@ -20,7 +20,7 @@ import { ProfessionalPricePill } from './ProfessionalPricePill';
 interface IProfessionalOverviewProps {
   professional: Professional;
   heart: ReactNode;
-  /** The photo is enlarged right after it. */
+  /** Runs before the photo is enlarged. */
   onPhotoPress: () => void;
   onVideoPress: () => void;
   onRatingPress?: () => void;
@@ -29,7 +29,7 @@ interface IProfessionalOverviewProps {
   testID: string;
 }
 
-/** Who somebody is, at a glance: the body of a search result, and the top of a profile. */
+/** A professional at a glance: the body of a search result, and the top of a profile. */
 export function ProfessionalOverview(props: IProfessionalOverviewProps) {
   const { professional, heart, onPhotoPress, onVideoPress, onRatingPress, onNamePress, testID } = props;
   const { displayName: name, imageUrl, videoUrl, summary } = professional;

@@ -1,2 +1,2 @@
-/** An average as it is read here: "4,85", "5". */
+/** An average as Brazilians write it: "4,85", "5". */
 export const formatRating = (value = 0) => String(Math.round(value * 100) / 100).replace('.', ',');

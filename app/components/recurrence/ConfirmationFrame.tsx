@@ -18,7 +18,7 @@ interface IConfirmationFrameProps {
   testID: string;
 }
 
-/** What a sheet that confirms a series holds. While the request runs there is nothing to press. */
+/** The content of a sheet that confirms a series. While the request runs, nothing can be pressed. */
 export function ConfirmationFrame({ testID, ...props }: IConfirmationFrameProps) {
   if (props.isLoading) return <SchedulingLoading text={props.loadingText} />;
   return (

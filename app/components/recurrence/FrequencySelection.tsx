@@ -12,7 +12,7 @@ interface IFrequencySelectionProps {
   testID?: string;
 }
 
-/** With a label, an entry that chooses nothing comes first. */
+/** If given, `label` is the text of a first entry, which chooses nothing. */
 export function normalizeFrequencyOptions(label?: string) {
   const options = Object.values(Frequency).map((value) => ({ label: t(`CARD.FREQUENCY.${value}`), value }));
   return label ? [{ label, value: '' }, ...options] : options;

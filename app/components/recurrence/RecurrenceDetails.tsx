@@ -9,7 +9,7 @@ import { rewriteDate } from './wording';
 
 interface IRecurrenceDetailsProps {
   appointmentData: RecurrenceAppointmentData;
-  /** With it the cell is one sentence about the series; without, it names the session. */
+  /** If given, the cell is one sentence about the series. Otherwise it names the professional and the time. */
   frequency?: Frequency;
   link?: ReactNode;
   testID?: string;

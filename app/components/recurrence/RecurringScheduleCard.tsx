@@ -31,7 +31,7 @@ interface IRecurringScheduleCardProps {
   secondaryButtonText?: string;
   /** Runs before the confirmation opens, and may remove the card. */
   onPrimaryButtonPress?: () => void;
-  /** In place of going to the user's sessions. */
+  /** Runs instead of opening the user's sessions. */
   onSecondaryButtonPress?: () => void;
   replaceSecondaryTrackingConfig?: Parameters<Tracker>[1];
   showHeaderCard?: boolean;
@@ -41,7 +41,7 @@ interface IRecurringScheduleCardProps {
   testID?: string;
 }
 
-/** Offers to repeat a session. It also stands in the rating sheet, outside the navigators: no route hooks here. */
+/** Offers to repeat a session. It takes no route hooks, since the rating sheet shows it outside the navigators. */
 export function RecurringScheduleCard({
   appointmentData,
   trackingFrom: from,

@@ -8,8 +8,8 @@ export const ConfirmationSheetIDs = {
 } as const;
 
 /**
- * A sheet that only its own buttons close. As an alert, it outlives whatever opened it. An answer may come after it, so
- * closing it touches no other alert.
+ * A sheet that only its own buttons close. As an alert, it stays when the component that opened it has gone. It is
+ * closed by its id: by the time the server answers, another alert may be on screen.
  */
 export function useConfirmationSheet(
   testID: (typeof ConfirmationSheetIDs)[keyof typeof ConfirmationSheetIDs],

@@ -1,11 +1,11 @@
 import { fromThisScreen } from 'app/navigation/fromThisScreen';
 import { useRef } from 'react';
 
-/** Between a sheet or a screen that goes and the one that takes its place. */
+/** The pause between closing a sheet or a screen and opening the next one. */
 export const HANDOVER_MS = 500;
 
 /**
- * A press that acts at once and ends with `then` after the handover, also when its component has gone by then.
+ * A press handler that runs `now` at once and `then` after the pause, even if its component has gone by that time.
  * Presses in between are ignored.
  */
 export function useHandover(now: () => void, then: () => void): () => void {

@@ -10,8 +10,8 @@ interface CheckOptions {
 }
 
 /**
- * Validates when a screen opens. The slice is shared: at first it holds another screen's answer, and others clear it
- * at any time. So the screen keeps the answer to its own question.
+ * Asks, when a screen opens, whether a session may repeat. The answer is kept here: the store may still hold that of
+ * another screen, and other screens may clear it at any time.
  */
 export function useRecurrenceCheck({ from, appointmentId, enabled }: CheckOptions) {
   const { validateRecurring } = useRecurringSchedule(from);

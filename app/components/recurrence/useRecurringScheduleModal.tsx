@@ -34,7 +34,7 @@ function RecurringScheduleConfirmation({ appointmentData, trackingFrom, onCloseM
   const dispatch = useAppDispatch();
   const { recurringSchedule, schedule, frequency: stored } = useRecurringSchedule(trackingFrom);
   const { error } = useAppSelector(recurrenceSelector);
-  // What the card shows, also when the slice was cleared beneath it.
+  // The frequency that the card shows, even if another screen has cleared the store's.
   const frequency = toFrequency(stored) ?? DEFAULT_FREQUENCY;
 
   function goBack() {

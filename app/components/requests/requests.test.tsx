@@ -24,7 +24,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a new key empties the data, an equal one asks nothing, and a late answer is dropped', async () => {
+test('a new key empties the data, an equal key sends no request, and a late answer is dropped', async () => {
   const { result, rerender, calls, answer } = renderRequest();
   await answer(0, 'first');
   rerender(1);
@@ -38,7 +38,7 @@ test('a new key empties the data, an equal one asks nothing, and a late answer i
   expect(result.current).toMatchObject({ data: 'third', isLoading: false });
 });
 
-test('a failed refresh keeps the data and is logged once; leaving aborts', async () => {
+test('a failed refresh keeps the data and is logged once; unmounting aborts the request', async () => {
   const { result, calls, answer, unmount } = renderRequest();
   await answer(0, 'first');
   act(() => void result.current.refresh());
@@ -63,7 +63,7 @@ test('an answer for somebody who has signed out is not shown', async () => {
   expect(result.current).toMatchObject({ data: undefined, isLoading: false });
 });
 
-test('polling waits before each attempt and gives up; a retry asks once, at once', async () => {
+test('polling waits before each attempt and gives up; a retry sends one request without waiting', async () => {
   jest.useFakeTimers();
   const load = jest.fn().mockRejectedValue(new Error('not yet'));
   const onGiveUp = jest.fn();

@@ -3,8 +3,8 @@ import { useWhenInFront } from 'app/navigation/whenInFront';
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Whether a failure leaves a screen with nothing to show. What is at hand stays in sight, and a toast tells that it
- * could not be loaded anew.
+ * Whether a failure leaves a screen with nothing to show. If there is older data, it stays on screen, and a toast tells
+ * that loading it again has failed.
  */
 export function useFailureOverData(error: unknown, hasData: boolean, text?: string): boolean {
   const whenInFront = useWhenInFront();

@@ -9,11 +9,11 @@ interface PollingOptions {
   /** The wait before each attempt, the first included. */
   intervalMs: number;
   enabled?: boolean;
-  /** Told of the last attempt's failure and of each failed retry, with the number of failures so far. */
+  /** Called when the last attempt or a retry fails, with the number of failures so far. */
   onGiveUp?: (failures: number) => void;
 }
 
-/** Requests that hang would stretch the attempts to minutes: this is what all of them may take together. */
+/** The time that all requests may take together. Otherwise requests that hang would keep people waiting for minutes. */
 const REQUESTS_TIME_LIMIT_MS = 45_000;
 
 /**

@@ -8,7 +8,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 interface RequestOptions {
   /** Names the request in the log. */
   scope: string;
-  /** While false nothing is asked, and what was answered stays. */
+  /** While false, no request is sent, and `data` stays. */
   enabled?: boolean;
 }
 
@@ -17,11 +17,11 @@ export interface RequestResult<Data> {
   error: unknown;
   isLoading: boolean;
   isRefreshing: boolean;
-  /** Asks again as a load: for "try again". Never rejects. */
+  /** Loads again and sets `isLoading`: for "try again". Never rejects. */
   reload(): Promise<void>;
-  /** Asks again behind what is shown: for a pull. Never rejects. */
+  /** Loads again and sets `isRefreshing`: for pulling down a list. Never rejects. */
   refresh(): Promise<void>;
-  /** Asks again unseen: for a load that nobody has asked for. Never rejects. */
+  /** Loads again and sets neither: for a load that the user has not asked for. Never rejects. */
   refreshSilently(): Promise<void>;
 }
 

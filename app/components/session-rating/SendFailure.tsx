@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 interface ISendFailureProps {
   title: string;
   subtitle: string;
-  /** Beside a sign, at the left. Otherwise it is centred. */
+  /** Adds an icon and aligns the texts left. Without it they are centred. */
   hasIcon?: boolean;
   color?: string;
 }

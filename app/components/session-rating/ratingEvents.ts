@@ -12,12 +12,12 @@ export function emitCompleteSessionRating(): void {
   EventEmitterInstance.emit(NavigationEvents.CompleteSessionRating, {});
 }
 
-/** Asks for the rating sheet, and says whether the stored rating will do for it. */
+/** Asks for the rating sheet, and tells whether it can use the rating that the store holds. */
 export const asyncOpenPostSessionRating =
   (sessionId?: Identifier, options?: PostSessionRatingRequest): AppThunk =>
   (_dispatch, getState) => {
     const stored = postSessionRatingSelector(getState()).data;
-    // As texts: a call knows its session by the name of the room.
+    // Compared as texts, since a call takes the session's id from the name of its room.
     const isStored = Boolean(sessionId) && String(stored?.sessionId) === String(sessionId);
     prepareOpenRatingAlert({
       sessionId,

@@ -65,6 +65,6 @@ test.each([
     { overall: 'great', ratingReason: 'helpful', rating: 5, comment: null },
     { overall: 'great', rating: 5, firstSession: false, goodRatingReason: 'helpful', isComplete: false },
   ],
-] as const)('what is posted of %j', (sheet, body) => {
+] as const)('the request body for %j', (sheet, body) => {
   expect(ServicePostSessionRating.formatValuesToInput(sheet)).toStrictEqual(body);
 });

@@ -11,7 +11,7 @@ import { postSessionRatingSelector } from 'app/store/post-session-rating/postSes
 import { useEffect } from 'react';
 import { usePostSessionRatingAction } from './usePostSessionRatingAction';
 
-/** Loads the last session's rating for whoever is signed in, and says whether to ask for it. */
+/** Loads the rating of the signed-in user's last session, and says whether to ask for it. */
 export function useLastPostSessionRating() {
   const dispatch = useAppDispatch();
   const isAppReady = useAppReady();

@@ -13,7 +13,7 @@ interface INavBarProgressProps extends IProgressTrackOptions {
   animationColor: Animated.Value;
   /** What a screen reader says: from 0 to 100. */
   percent?: number;
-  /** Of the track. */
+  /** The style of the track. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

@@ -7,14 +7,14 @@ import { type IProgressTrackOptions, useProgressTrackWidth } from './useProgress
 interface IStepProgressProps extends IProgressTrackOptions {
   /** From 0 to 100. */
   percent: number;
-  /** Of the track. */
+  /** The style of the track. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
 const FILLING = { from: 0, duration: 200, easing: Easing.linear };
 
-/** A `NavBarProgress` in the brand colour that glides to its share by itself. */
+/** A `NavBarProgress` in the brand colour, which animates to `percent` by itself. */
 export function StepProgress(props: IStepProgressProps) {
   const filled = useTransitionTo((useProgressTrackWidth(props) * props.percent) / 100, FILLING);
   const [brandColor] = useState(() => new Animated.Value(0));

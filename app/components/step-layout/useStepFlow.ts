@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { type StepFlow, type StepFlowAction, stepFlowReducer } from './stepFlowReducer';
 
 interface StepFlowOptions<Step> {
-  /** Else on the first, as when the list lacks it. */
+  /** The first step when absent, or when the list lacks it. */
   startsOn?: Step;
-  /** `next` on the last step. */
+  /** Called by `next` on the last step. */
   onFinish?: () => void;
-  /** `back` on the first step. */
+  /** Called by `back` on the first step. */
   onLeave?: () => void;
 }
 

@@ -19,11 +19,11 @@ interface ISubscriptionCardProps {
   cardStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   collapsibleElement?: ReactNode;
-  /** Follows the part that folds, and stays. */
+  /** Comes after the part that folds, and always shows. */
   extraContent?: ReactNode;
   /** Buttons: above the part that folds while it is closed, below it while it is open. */
   extraContentButton?: ReactNode;
-  /** Read once. */
+  /** Read only when the card mounts. */
   startCollapsed?: boolean;
   testID?: string;
 }

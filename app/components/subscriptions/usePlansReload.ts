@@ -20,7 +20,7 @@ export function usePlansReload(isLoading: boolean) {
   return {
     isRefreshing,
     load: () => void dispatch(getSubscriptions()),
-    /** For a pull. The plans open contents, and the home shows what is to be activated. */
+    /** For pulling down. Also loads the library and the home, since both depend on the plans. */
     reload() {
       refresh(getSubscriptions());
       void dispatch(LibraryThunks.loadLibrary());

@@ -16,7 +16,7 @@ import { StyleSheet } from 'react-native';
 import { EmailValidationAT } from './EmailValidationAT';
 import { useOnEmailVerified } from './useOnEmailVerified';
 
-/** The last person whose account was found to be no longer new, which it never becomes again. */
+/** The last user whose account was found to be no longer new. Since it never becomes new again, nobody asks again. */
 let longstandingUserId: string | undefined;
 
 /** The prompt that asks a new account to verify its e-mail address. To guard a press, see `useVerifiedEmailRequired`. */
@@ -63,8 +63,8 @@ export function useAlertEmailValidation() {
     config,
 
     /**
-     * A check that fails counts as yes. A visitor has no e-mail to verify, and meets the sign-in gate instead. What is
-     * already known is not asked again: a press would wait for the answer, and a lost answer would show the prompt.
+     * Also true when the check fails. False for a visitor, who gets the sign-in gate instead. What is already known is
+     * not asked again: a press would wait for the answer, and a lost answer would show the prompt.
      */
     async canShowAlert(): Promise<boolean> {
       if (!hasSession) return false;

@@ -9,11 +9,11 @@ import { EmailValidationAT } from './EmailValidationAT';
 import { useAlertEmailValidation } from './useAlertEmailValidation';
 import { useOnEmailVerified } from './useOnEmailVerified';
 
-/** Asks a new account to verify its e-mail address: on the home tab, once in a run. */
+/** Asks a new user to verify their e-mail address: on the home tab, once until the app is restarted. */
 export function useEmailValidationScheduledAlerts() {
   const { canShowAlert, config } = useAlertEmailValidation();
   const userId = useAppSelector(sessionSelectorUserId);
-  // An id and not a flag, so that the next person to sign in does not get this one's prompt.
+  // An id and not a flag, so that the next person to sign in does not get the prompt of the one before.
   const [unverifiedUserId, setUnverifiedUserId] = useState<string>();
 
   const check = useEffectEvent(async () => setUnverifiedUserId((await canShowAlert()) ? userId : undefined));

@@ -5,8 +5,8 @@ import { NavigationEvents } from 'app/navigation/events/NavigationEvents';
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Calls back when any check finds the address verified. Its link is opened outside the app, so while `isWaiting` each
- * return to the app checks too.
+ * Calls `onVerified` when any check finds the e-mail address verified. People open the link in the e-mail outside the
+ * app, so while `isWaiting`, each return to the app checks again.
  */
 export function useOnEmailVerified(onVerified: () => void, isWaiting = true): void {
   const { getEmailVerificationStatus } = useAuthentication({ from: 'useOnEmailVerified' });

@@ -19,7 +19,7 @@ export type LabelLayout = Record<'x' | 'y' | 'width' | 'height' | 'pageX' | 'pag
 
 interface IDayPickerProps {
   day: Dayjs;
-  /** Of the arrows alone. */
+  /** Disables the two arrows, not the day between them. */
   disabled: boolean;
   onChange: (day: Dayjs) => void;
   onPressLabel?: (layout: LabelLayout) => void;

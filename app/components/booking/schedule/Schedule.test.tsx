@@ -51,7 +51,7 @@ test.each<[string, (store: AppStore) => unknown]>([
   expect(await screen.findByText('Sem horários')).toBeOnTheScreen();
 });
 
-test('a time that this person holds stays in sight, and goes with the hold', async () => {
+test('a time that this person holds stays listed until the hold ends', async () => {
   const { store } = await renderTimes();
   fireEvent.press(screen.getByLabelText('Próximo dia'));
   await screen.findByText('15:00');
@@ -62,7 +62,7 @@ test('a time that this person holds stays in sight, and goes with the hold', asy
   act(() => void store.dispatch(HeldTimeActionCreators.ended(7)));
   expect(screen.queryByRole('button', { name: 'Escolher 10:00' })).toBeNull();
 
-  // After a restart.
+  // After a restart of the app, the hold is known only from the list of appointments.
   const listed = anAppointment({ status: 'new', professionalId: 1, day: start, createdAt: dayjs().toISOString() });
   act(() => void store.dispatch(AppointmentsActionCreators.find.success({ items: [listed], total: 1 })));
   expect(screen.getByRole('button', { name: 'Escolher 10:00' })).toBeOnTheScreen();

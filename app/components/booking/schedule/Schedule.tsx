@@ -39,7 +39,7 @@ interface IScheduleProps extends IScheduleModeProps {
   testID?: string;
 }
 
-/** The free times of the store's professional, day by day. Draw it only while `useShownProfessional` gives one. */
+/** The free times of the professional in the store, day by day. Draw it only while `useShownProfessional` gives one. */
 export function Schedule({
   selectedDate,
   onSelectDate,

@@ -20,16 +20,16 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Cell, layOutSlots } from './layOutSlots';
 
-/** What a pressed time leads to. Without any of these it is booked. */
+/** What happens when a time is pressed. Without any of these props the time is booked. */
 export interface IScheduleModeProps {
-  /** Moves the appointment `rescheduleId` there, after a confirmation. */
+  /** Moves the appointment `rescheduleId` to the pressed time, after a confirmation. */
   isReschedule?: boolean;
   rescheduleId?: Identifier;
-  /** Hands it to `onRescheduleInvitation`, whose `proceed` opens the checkout for `invitationAppointment`. */
+  /** Passes the time to `onRescheduleInvitation`, whose `proceed` opens the checkout for `invitationAppointment`. */
   isRescheduleInvitation?: boolean;
   invitationAppointment?: Appointment;
   onRescheduleInvitation?: (start: Dayjs, proceed: () => void) => void;
-  /** Only selects and reports it. */
+  /** Only marks the time as selected, and reports it. */
   onSelectRecurrenceDate?: (start: Dayjs) => void;
 }
 
@@ -122,7 +122,7 @@ export function ScheduleSlots(props: IScheduleSlotsProps) {
 interface ISlotButtonProps {
   text: string;
   label: string;
-  /** The toggle has none. */
+  /** Absent for the button that shows more or fewer times. */
   look?: 'time' | 'selected';
   onPress: () => void;
   testID?: string;

@@ -4,7 +4,7 @@ export type Cell = number | 'toggle' | null;
 const COLUMNS = 4;
 const COLLAPSED_ROWS = 2;
 
-/** Rows of four. More times than two rows hold bring a toggle, in the last cell that is drawn. */
+/** Rows of four. If there are more times than fit into two rows, the last cell becomes the toggle "more" or "less". */
 export function layOutSlots(count: number, isCollapsed: boolean): Cell[][] {
   const rowsNeeded = Math.ceil((count + 1) / COLUMNS);
   const rows = isCollapsed ? Math.min(rowsNeeded, COLLAPSED_ROWS) : rowsNeeded;

@@ -17,13 +17,13 @@ interface DayQuery {
   professionalId: Identifier | undefined;
   day: Dayjs;
   isForRecurrence?: boolean;
-  /** Told the day of every load. */
+  /** Called with the day at the start of every load. */
   onLoad?: (day: Dayjs) => void;
 }
 
 /**
- * Keeps one day's free times fresh while the screen is in front. A time shows only its hour, so `slots` is given only
- * while the store's list is the very one that was loaded for this professional and this day.
+ * Keeps one day's free times fresh while the screen is in front. Buttons show only the hour, so nobody would notice the
+ * times of another day or professional: `slots` is absent unless the store's list was loaded for these.
  */
 export function useDaySlots({ professionalId, day, isForRecurrence, onLoad }: DayQuery) {
   const dispatch = useAppDispatch();
@@ -44,7 +44,7 @@ export function useDaySlots({ professionalId, day, isForRecurrence, onLoad }: Da
       setSettled({ key, slots: result.outcome === 'done' ? result.answer.slots : undefined });
   }
 
-  // A session that could not be moved was often to have a time that somebody else has taken.
+  // The server often refuses to move a session because somebody else has taken the time, so the times load again.
   const wasMoveRefused = useAppSelector(mySessionRescheduleSuccess) === false;
   const loadShownDay = useEffectEvent(load);
   useEffect(() => {

@@ -17,7 +17,7 @@ export interface IActionButtonProps extends Omit<TouchableProps, 'onPress'> {
   variant?: 'button' | 'text';
   /** Outlined instead of filled. */
   inverted?: boolean;
-  /** Of the "text" variant. */
+  /** Only for the variant "text". */
   textColor?: string;
 }
 

@@ -14,13 +14,13 @@ import { MARGIN_HORIZONTAL } from './useSessionCardLayout';
 interface ISessionCardProps {
   header?: ReactNode;
   content?: ReactNode;
-  /** Of the strip above the card. */
+  /** The text of the strip above the card. */
   badgeText?: string | null;
   /** The look of a card that waits for the user. */
   inverted?: boolean;
   /** Whether it starts open. */
   expanded?: boolean;
-  /** False keeps it as it starts. */
+  /** `false` keeps the card as it starts, open or closed. */
   animated?: boolean;
   showToggleIcon?: boolean;
   /** Covers the card, so that nothing on it can be pressed. */

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useCollapsible } from './useCollapsible';
 
-test('what an open card gains counts at once; only a press lets it glide', () => {
+test('an open card takes the height of its content at once; only a press animates it', () => {
   jest.useFakeTimers();
   const { result } = renderHook(() => useCollapsible({ duration: 200 }, true));
   const height = () => Number(JSON.stringify(result.current.animatedHeight));

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import type { EasingFunction, LayoutChangeEvent } from 'react-native';
 
 /**
- * Open or closed, and the height of that, which glides at a press. What the content itself gains or loses, as `onLayout`
- * measures it, counts at once, so that nothing below goes on moving.
+ * Whether a card is open, and its height, which a press animates. When the content itself grows or shrinks, which
+ * `onLayout` reports, the height follows at once, so that nothing below the card goes on moving.
  */
 export function useCollapsible(
   { duration = 200, easing }: { duration?: number; easing?: EasingFunction },
@@ -19,7 +19,7 @@ export function useCollapsible(
     height,
     animatedHeight: openShare.interpolate({ inputRange: [0, 1], outputRange: [0, height] }),
     onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-      // In the browser a covered screen measures as nothing, and the card would open anew on the way back.
+      // In the browser a covered screen measures 0, and the card would open once more at the return.
       if (layout.width > 0) setHeight(layout.height);
     },
     onPress(onToggled?: () => void) {

@@ -23,7 +23,7 @@ import { DeprecatedRightNowButton, NextSlots, RightNowButton, SlotButton } from 
 
 interface ISlotsProps {
   professional: Professional;
-  /** The day whose times these are. */
+  /** The day of `availabilitySlots`. */
   date: Dayjs;
   availabilitySlots: AvailabilitySlot[];
   nextSlot?: AvailabilitySlot;
@@ -35,14 +35,14 @@ interface ISlotsProps {
   changeDates: (slot: AvailabilitySlot) => void;
   /** Where the search was opened from. */
   from?: string;
-  /** Both are told of a press before the e-mail check. */
+  /** Each of the two runs at its button's press, before the e-mail check. */
   onReserveSlot?: () => void;
   trackingBookRightNow?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** The foot of a search card: the day's free times, of which a press books one. */
+/** The lower part of a search card: the day's free times. A press on one of them books it. */
 export function Slots(props: ISlotsProps) {
   const { professional, nextSlot, timezoneId, loadSlots } = props;
   const testID = props.testID ?? SearchResultScreenTestIDs.ProfessionalCardSlots;

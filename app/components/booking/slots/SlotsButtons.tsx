@@ -82,6 +82,7 @@ export function RightNowButton(press: IPressProps) {
   );
 }
 
+/** The button of the search card experiment's control group, and so the default. */
 export function DeprecatedRightNowButton({ onPress }: IPressProps) {
   const text = useTranslation('SLOTS')('DEPRECATED_AVAILABLE_NOW');
   return (

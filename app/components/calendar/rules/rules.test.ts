@@ -28,7 +28,7 @@ const range = { startSelectedDate: march(10, 18), endSelectedDate: march(14, 9) 
 test.each([
   ['the day of minDate', 10, { minDate: march(10, 15) }, []],
   ['the day before minDate', 9, { minDate: march(10, 15) }, ['isDisabledDate']],
-  ['the day before a minDate that is a first moment', 9, { minDate: march(10) }, ['isDisabledDate']],
+  ['the day before a minDate at midnight', 9, { minDate: march(10) }, ['isDisabledDate']],
   ['the day of maxDate', 10, { maxDate: march(10) }, []],
   ['the day after maxDate', 11, { maxDate: march(10, 23) }, ['isDisabledDate']],
   ['a disabled date', 10, { disabledDates: [march(10, 8)] }, ['isDisabledParticularDate', 'isDisabledDate']],

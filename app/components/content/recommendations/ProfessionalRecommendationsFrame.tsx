@@ -26,8 +26,8 @@ const INK = Color.Text.PhthaloGreen;
 const from = FROM_TYPE.ExerciseProfessionRecommend;
 
 /**
- * A test's result, if there is one, on a green half-disc, above the professionals who could help. Somebody whose plan
- * closes the search to them sees none.
+ * A test's result, if there is one, on a green half-disc, above the professionals who could help. Users whose plan
+ * closes the search see no professionals.
  */
 export function ProfessionalRecommendationsFrame({
   title,

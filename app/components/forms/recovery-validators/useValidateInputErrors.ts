@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { type RecoveryField, validateInput } from './validateInput';
 
 /**
- * The errors of a recovery form. They stay out of sight while it is first filled in, and show at once after it has
- * been ready to send. `isOtherwiseReady` is what the form demands beyond its single fields.
+ * The errors of a recovery form. They stay hidden until the form has been ready to send for the first time; from then
+ * on they show at once. `isOtherwiseReady` says whether the form lacks nothing besides its single fields.
  */
 export function useValidateInputErrors<Field extends RecoveryField>(
   values: Record<Field, string>,

@@ -7,7 +7,7 @@ const PASSWORD = { texts: 'PASSWORD', isValid: (text: string) => text.length >= 
 
 const RULES = {
   birthdate: { texts: 'BIRTHDAY', isValid: (text: string, now: Date) => !validateBirthday(text, now) },
-  // Whether it is complete is for the phone input to say, which knows the country.
+  // The phone input checks whether the number is complete, since it knows the country.
   phoneNumber: { texts: 'PHONE_NUMBER', isValid: () => true },
   currentEmail: EMAIL,
   newEmail: EMAIL,
@@ -17,7 +17,7 @@ const RULES = {
 
 export type RecoveryField = keyof typeof RULES;
 
-/** What is wrong with a field of the account recovery, if anything. A mask's signs alone count as empty. */
+/** What is wrong with a field of the account recovery, if anything. A mask without characters, as in "//", is empty. */
 export function validateInput(field: RecoveryField, text: string, now = new Date()): string | undefined {
   const { texts, isValid } = RULES[field];
   const message = (fault: string) => I18n.t(`ACCOUNT_RECOVERY.ACCOUNT_VALIDATION.FORM_VALIDATION.${texts}.${fault}`);

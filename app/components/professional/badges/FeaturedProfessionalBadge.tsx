@@ -9,7 +9,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { normalizeFeaturedProfessional } from './normalizeFeaturedProfessional';
 
 interface IFeaturedProfessionalBadgeProps {
-  /** One entry of the professional's record. */
+  /** One entry of the professional's `featuredProfessional`. */
   data: FeaturedProfessional;
   professionalId: Identifier;
   style?: StyleProp<ViewStyle>;

@@ -17,7 +17,7 @@ interface FeaturedBadge {
   style: { backgroundColor: string; color: string; paddingRight?: number };
 }
 
-/** The badge of the record's first entry, if that is one that has a badge. */
+/** The badge for the first entry of `data`. Only "popular" and "courtesySession" have one. */
 export function normalizeFeaturedProfessional(data: FeaturedProfessional): FeaturedBadge | undefined {
   const [name, feature] = Object.entries(data)[0] ?? [];
   if (name === 'popular') {

@@ -24,7 +24,7 @@ export interface IFavoriteProfessionalProps {
   isLocked?: boolean;
   professionalId: Identifier;
   trackerParams?: EventParams;
-  /** Off, only the outline is drawn. */
+  /** `false` draws only the outline. */
   animated?: boolean;
   testID?: string;
 }

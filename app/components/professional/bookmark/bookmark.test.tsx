@@ -50,7 +50,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a heart fills at once, takes no second press, and the first one shows the way to the bookmarks', async () => {
+test('a heart fills at once and ignores a second press; the first bookmark brings a link to the list', async () => {
   create.mockImplementation(() => delay(100).then(() => bookmark));
   const { store } = await renderWithApp(<FavoriteProfessionalWrapper data={helena} origin="professionalDetails" />, {
     user,
@@ -108,11 +108,11 @@ test("a visitor loads no bookmarks, and does not see the former user's", async (
 });
 
 test.each([
-  ['runs out', 1, () => {}],
-  ['is pressed', 0, () => fireEvent.press(screen.getByText(/desfazer/i))],
-  ['sees the heart pressed', 0, pressHeart],
-  ['outlives its user', 0, () => jest.spyOn(VelmoriApiAdapter, 'currentUserId', 'get').mockReturnValueOnce('fabio')],
-])('a removal whose toast %s sends %d requests', async (_case, requests, react) => {
+  ['its toast runs out', 1, () => {}],
+  ['its toast is pressed', 0, () => fireEvent.press(screen.getByText(/desfazer/i))],
+  ['the heart is pressed', 0, pressHeart],
+  ['the user has changed', 0, () => jest.spyOn(VelmoriApiAdapter, 'currentUserId', 'get').mockReturnValueOnce('fabio')],
+])('a bookmark is removed: when %s, %d requests are sent', async (_case, requests, react) => {
   remove.mockResolvedValue({ success: true });
   await renderWithApp(
     <>

@@ -10,7 +10,7 @@ import { useEffect, useMemo } from 'react';
 
 export interface RelationshipOptions {
   onlyActive?: boolean;
-  /** Loads them when the hook mounts, and again for each user who signs in. Visitors have none. */
+  /** Loads the relationships when the hook mounts, and again for each user who signs in. Visitors have none. */
   autoFetch?: boolean;
 }
 
@@ -31,7 +31,7 @@ export function useCustomerRelationships(
   }, [autoFetch, userId, dispatch]);
 
   return {
-    // The store keeps them over a sign-out, for the same person's return.
+    // After a sign-out the store keeps the relationships, in case the same person returns.
     data: userId ? data : NONE,
     isLoading,
     isFirstTime,

@@ -45,7 +45,7 @@ export function useProfessionalBookmark({ autoPopulateMissingData = false, ...op
     return relationships.create(targetUserId, data, isFirstTime ? showWayToBookmarks : undefined);
   }
 
-  /** What a heart does. It never rejects: the app's banner has told of a failure. */
+  /** What a press on a heart does. It never rejects, since the app's banner tells of a failure. */
   const toggle = useSingleFlight(async (professional: BookmarkableProfessional): Promise<void> => {
     if (isLoading) return;
     const held = bookmarks.find(({ targetUserId }) => targetUserId === professional.id);
@@ -53,7 +53,7 @@ export function useProfessionalBookmark({ autoPopulateMissingData = false, ...op
     await change.catch(() => {});
   });
 
-  /** Hides the bookmark at once. Until its toast has gone, pressing that or the professional's heart undoes it. */
+  /** Hides the bookmark at once. Until its toast has gone, a press on the toast or on the heart brings it back. */
   function scheduleRemove({ id, targetUserId }: CustomerRelationship, duration = TOAST_MS): void {
     const isSameUser = watchSessionUser();
     const undo = () => {

@@ -19,7 +19,7 @@ export interface ProfessionalCardPress {
 interface IProfessionalCardProps {
   data: Professional;
   position: number;
-  /** Not fixed when 0 or absent. */
+  /** If 0 or absent, the layout decides. */
   itemWidth?: number;
   itemHeight?: number;
   featuredTag?: string;

@@ -3,7 +3,7 @@ import { useScreenDimensions } from 'mobile-ui/responsive/useScreenDimensions';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface LayoutSettings {
-  /** What of the screen's width, and of the measured height, is not the card's. */
+  /** How much of the screen's width, and of the measured height, the card leaves free. */
   extraWidth?: number;
   extraHeight?: number;
   maxWidth?: number;
