@@ -27,9 +27,10 @@ export const CHECKOUT = {
     UNKNOWN: 'Não conseguimos falar com o serviço de cobrança. Confira a conexão e tente de novo.',
     UNKNOWN_ERROR: 'Algo deu errado com o pagamento. Tente de novo em instantes.',
   },
-  LOST_PLAN: {
-    TITLE: 'Seu plano não cobre mais esta sessão',
-    TEXT: 'Ela tem um preço agora. Confira o total antes de confirmar.',
+  PRICE_WARNING: {
+    PLAN: 'Seu plano não cobre mais esta sessão',
+    COURTESY: 'Esta sessão não entra como cortesia',
+    TEXT: 'Confira o total antes de confirmar.',
   },
   APPOINTMENT: {
     TITLE: 'Sua sessão',

@@ -25,8 +25,8 @@ import { createCheckoutState } from './createCheckoutState';
 import { endLostPayments, lostPayments } from './endLostPayments';
 import { isPaidOrder } from './isPaidOrder';
 import { reportPurchase } from './reportPurchase';
-import { useLostPlanAlert } from './useLostPlanAlert';
 import { usePostalCodeCompletion } from './usePostalCodeCompletion';
+import { usePriceWarning } from './usePriceWarning';
 import { stripeSettings } from './useStripe';
 
 interface ICheckoutProviderProps {
@@ -54,7 +54,7 @@ export function CheckoutContextProvider({
   const dispatch = useAppDispatch();
   const profile = useAppSelector(currentProfileSelector);
   usePostalCodeCompletion();
-  useLostPlanAlert(openedWith, professional);
+  usePriceWarning(openedWith, professional);
   const { show, config: shownAlert } = useActionAlert();
   const { experiment } = useSearchProfessionalCardABTest();
 

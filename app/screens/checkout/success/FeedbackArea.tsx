@@ -4,8 +4,11 @@ import { RecurringScheduleCard } from 'app/components/recurrence/RecurringSchedu
 import { useRecurrenceCheck } from 'app/components/recurrence/useRecurrenceCheck';
 import { useRequest } from 'app/components/requests/useRequest';
 import { PopulationMappingService } from 'app/services/surveys/PopulationMappingService';
+import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
+import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
+import { checkoutTranslation } from '../checkoutTranslation';
 import { isPaidOutside } from '../rules/paymentMethods';
 import type { processAppointment } from '../rules/productCards';
 import { FeedbackPaymentCard, type IFeedbackPaymentCardProps } from './FeedbackPaymentCard';
@@ -17,7 +20,10 @@ interface IFeedbackAreaProps extends IFeedbackPaymentCardProps {
 
 const from = FROM_TYPE.CheckoutSuccessScreen;
 
-/** One card at the top: an invitation to the survey, else an offer to repeat the session, else how the payment stands. */
+/**
+ * One card at the top: an invitation to the survey, else an offer to repeat the session, else how the payment stands. Above
+ * the first two a line says that the payment is confirmed.
+ */
 export function FeedbackArea({ appointmentCard, ...payment }: IFeedbackAreaProps) {
   const recurrence = useRecurrenceCheck({
     from,
@@ -31,7 +37,19 @@ export function FeedbackArea({ appointmentCard, ...payment }: IFeedbackAreaProps
   // Nothing may take the place of the instructions, which say where the money goes.
   if (isPaidOutside(payment.paymentMethod) && !payment.isPaid) return <FeedbackPaymentCard {...payment} />;
 
-  if (survey.data?.shouldDisplay) return <PopulationMappingCheckoutCard lastResponseAt={survey.data.lastResponseAt} />;
+  const confirmation = payment.isPaid && payment.paymentMethod && (
+    <Text.Body2 role="alert" align="center" color={Color.Text.SlateGray}>
+      {checkoutTranslation('SUCCESS.CONFIRMED_PAYMENT')}
+    </Text.Body2>
+  );
+  if (survey.data?.shouldDisplay) {
+    return (
+      <>
+        {confirmation}
+        <PopulationMappingCheckoutCard lastResponseAt={survey.data.lastResponseAt} />
+      </>
+    );
+  }
   if (survey.isLoading || recurrence.isChecking) {
     return (
       <View style={styles.waiting}>
@@ -42,10 +60,13 @@ export function FeedbackArea({ appointmentCard, ...payment }: IFeedbackAreaProps
   if (appointmentCard && recurrence.answer?.recurringSchedule) {
     const { appointmentId, id, name, avatar, date } = appointmentCard;
     return (
-      <RecurringScheduleCard
-        appointmentData={{ id: appointmentId, professional: { id, name, avatar }, date }}
-        trackingFrom={from}
-      />
+      <>
+        {confirmation}
+        <RecurringScheduleCard
+          appointmentData={{ id: appointmentId, professional: { id, name, avatar }, date }}
+          trackingFrom={from}
+        />
+      </>
     );
   }
   return <FeedbackPaymentCard {...payment} />;
