@@ -3,7 +3,7 @@ import { NavigationService } from 'app/navigation/NavigationService';
 import { DashboardRoutes } from 'app/navigation/routes/dashboard';
 import { MAIN_SCREEN } from 'app/navigation/routes/main';
 
-/** For a flow that ends. Whoever was led into it by a link comes back to where they were instead. */
+/** Ends a flow. It leads home, or back to where the person was when a link led them into the flow. */
 export const leaveToHome = () => NavigationService.replaceNested(MAIN_SCREEN, DashboardRoutes.Home);
 
 /** Back to where the screen was opened; home, when it was opened by a link and nothing lies beneath. */

@@ -41,8 +41,8 @@ beforeEach(async () => {
 describe.each<[string, () => AfterWait]>([
   ['the hook', () => fromHook],
   ['the hook in the content of an alert', () => renderHook(useWhenInFront).result.current],
-  ['the note of a thunk', fromThisScreen],
-])('what %s is given', (_case, waitFrom) => {
+  ['fromThisScreen', fromThisScreen],
+])('what follows a wait, handed to %s,', (_case, waitFrom) => {
   let answer: () => void;
   const onAnswer = jest.fn();
 
@@ -89,7 +89,7 @@ test.each([
   ['covered', () => open('sos')],
   ['taken off its stack', back],
   ['covered by a call', () => go(() => cover.raise()())],
-])('what belongs to a screen ends when that is %s', async (_case, leave) => {
+])('what belongs to a screen ends when the screen is %s', async (_case, leave) => {
   const end = jest.fn();
   if (booking) whenCovered(booking, end);
   await leave();

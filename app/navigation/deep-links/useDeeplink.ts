@@ -31,7 +31,7 @@ function leadsToUrgentCare({ uri, params }: LinkOpen): boolean {
   return [uri, ...Object.values(params ?? {})].some((text) => typeof text === 'string' && URGENT_CARE.test(text));
 }
 
-/** A link fetches the late part at once. When that fails it is not lost, but waits for a later try. */
+/** Fetches the late part at once. When that fails, the link waits until a later try has brought it. */
 async function awaitHandler() {
   loadLatePart().catch((error) => LoggerService.error(error, { scope: 'useDeeplink' }));
   await whenLatePartArrives();

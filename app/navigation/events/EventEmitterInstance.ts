@@ -20,5 +20,5 @@ class AppEventBus extends Emitter<Payloads> {
   }
 }
 
-/** Through this one flow tells another, which it does not know, that something has happened. */
+/** Lets a flow tell another one, which it doesn't import, that something has happened. */
 export const EventEmitterInstance = new AppEventBus();

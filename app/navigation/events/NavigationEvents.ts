@@ -31,6 +31,6 @@ export interface NavigationEventPayloads {
   CompleteSessionRating: Record<string, never>;
   BlockContentSizeUpdate: undefined;
   CancelSubscription: CancelSubscriptionResult;
-  /** It leads there only once the person is in the app. */
+  /** A link to urgent care has come. It opens after the sign-in; until then the sign-in screens show the help lines. */
   UrgentCareLink: undefined;
 }

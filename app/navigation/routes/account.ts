@@ -19,7 +19,7 @@ export const DataSharingRoutes = {
 
 export interface DataSharingParams {
   professionalId?: Identifier;
-  /** Each of these three spares its load. */
+  /** The screen loads each of these three that the caller doesn't have. */
   propsPermissions?: DataSharingPermissions;
   propsAppointment?: Appointment;
   propsProfessional?: Professional;

@@ -21,7 +21,7 @@ declare module 'app/navigation/RouteParams' {
       cart: Cart;
       professional?: Professional;
       from?: string;
-      /** Set when the session is a professional's invitation, whose time is not held against the clock. */
+      /** Set when a professional has invited to the session. Its time stays reserved without a countdown. */
       invite?: string;
     };
     [CheckoutRoutes.WaitingPixPayment]: { cart: Order; data: PixQrCode };

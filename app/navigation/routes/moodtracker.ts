@@ -11,7 +11,7 @@ export const MOODTRACKER_DIARY_RECORDS = 'MOODTRACKER_DIARY_RECORDS';
 export const MOODTRACKER_DIARY_ANALYSIS = 'MOODTRACKER_DIARY_ANALYSIS';
 export const MOODTRACKER_DIARY_SETTINGS = 'MOODTRACKER_DIARY_SETTINGS';
 
-/** Where the flow leads after a record, and where what follows from that record is shown. */
+/** The flow leads to one of these after a record. The tips and recommendations that follow from it show only here. */
 export const SCREENS_AFTER_RECORD: readonly string[] = [
   MAIN_SCREEN,
   DashboardRoutes.Home,

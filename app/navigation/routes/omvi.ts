@@ -11,7 +11,7 @@ declare module 'app/navigation/RouteParams' {
   interface RouteParams {
     [OmviRoutes.Home]: TrackerParams;
     [OmviRoutes.Survey]: TrackerParams;
-    /** Without `responseId`, the result that is held. */
+    /** Without `responseId`, the result in the store. */
     [OmviRoutes.Result]: TrackerParams & { responseId?: string };
   }
 }
