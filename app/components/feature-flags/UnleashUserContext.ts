@@ -1,9 +1,11 @@
-import { flagProxy } from 'app/platform/flagProxy';
+import { device } from 'app/platform/device';
+import { type FlagProxyContext, flagProxy } from 'app/platform/flagProxy';
+import type { Subscription } from 'app/services/account/Subscription';
+import type { SessionUser } from 'app/services/session/SessionUser';
 import { companyPlansSelector, currentUserSelector, subscriptionSelector } from 'app/store/account/accountSelectors';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { useEffect } from 'react';
 import { startFlagProxy } from './startFlagProxy';
-import { toFlagProxyContext } from './toFlagProxyContext';
 
 /** Starts the flag proxy's client, and tells it whenever the user or their plans change. Draws nothing. */
 export function UnleashUserContext() {
@@ -17,4 +19,20 @@ export function UnleashUserContext() {
   }, [user, periodicPlans, companyPlans]);
 
   return null;
+}
+
+function toFlagProxyContext(user: SessionUser | undefined, subscriptions: Subscription[]): FlagProxyContext {
+  const active = subscriptions.filter(({ status }) => status === 'active');
+  return {
+    userId: user?.userId,
+    properties: {
+      platform: 'mobile',
+      bundle: device.bundleId ?? '',
+      appVersion: device.version,
+      email: user?.email ?? '',
+      hasActiveCorporatePlan: String(active.some(({ plan }) => plan?.type === 'corporate_subscription')),
+      userType: 'user',
+      planIds: active.map(({ planId }) => planId).join(','),
+    },
+  };
 }

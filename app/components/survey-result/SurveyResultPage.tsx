@@ -47,8 +47,8 @@ export function SurveyResultPage({
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
 
-  // An answered questionnaire may have earned the user a plan. That waits while the help lines are in sight, as they
-  // are until the result is known.
+  // An answered questionnaire may have brought the user a plan, so the plans load again. They wait until the help lines
+  // are out of sight, which show at least until the result is known.
   const reloadPlans = useEffectEvent(() => void dispatch(reloadPlansWithContent()));
   useEffect(() => {
     if (offersHelp && isFocused) return () => reloadPlans();

@@ -40,7 +40,7 @@ export function createTimerStore() {
     const endsAt = new Date(startDate).getTime() + duration;
 
     function tick(isFirst: boolean) {
-      // Until a server has told its time, a phone that is behind would show more than the whole duration.
+      // Until a server has told its time, a phone whose clock is behind would show more than the whole duration.
       const currentValue = Math.min(duration, Math.max(0, endsAt - serverNow())) || 0;
       const isRunning = isFirst || currentValue > 0;
       const wait = Math.min(currentValue, TICK_MS);
@@ -51,7 +51,7 @@ export function createTimerStore() {
     tick(true);
   }
 
-  /** With `close` the entry goes; without, it stays at the time that was left. */
+  /** With `close` the timer is removed. Without, it stays, stopped, with the time that was left. */
   function stopTimer(key: Identifier, close = false) {
     cancelTick(key);
     const timer = timers[key];

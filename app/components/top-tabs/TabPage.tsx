@@ -8,7 +8,7 @@ interface ITabPageProps {
   children: ReactNode;
 }
 
-/** Around each screen of a tab navigator: one that was left stays mounted, and a browser would still give it the focus. */
+/** Wraps each screen of a tab navigator. A tab that was left stays mounted, and a browser could still focus it. */
 export function TabPage({ style, children }: ITabPageProps) {
   const { key } = useRoute();
   const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === key);

@@ -6,7 +6,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { AppTrackingTransparencyContext } from './AppTrackingTransparencyContext';
 import { PrivacyPolicyLink } from './PrivacyPolicyLink';
 
-/** Explains the system's tracking question, once in a run, before it is asked. */
+/** Explains the system's question about tracking before it is asked, at most once each time the app is started. */
 export function AppTrackingTransparencyProvider({ children }: { children: ReactNode }) {
   const [consent, setConsent] = useState(() => service.getStatus());
   const { isWelcomeReady } = useWelcomeIsReady();

@@ -14,14 +14,14 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 interface ICallScreenProps {
   call: VideoConferenceOptions;
-  /** A start, of this call or another, lies over it. */
+  /** `StartingCover` lies over the call, since this one or another is being started. */
   isCovered: boolean;
   onLeave: () => void;
 }
 
 const LEAVE_ALERT = 'VideoConference-leave';
 
-/** The call has a hang-up button of its own. The bar's cross is the way out when its page has stopped answering. */
+/** The call's page has its own hang-up button. The cross in the bar is for when that page no longer responds. */
 export function CallScreen({ call, isCovered, onLeave }: ICallScreenProps) {
   const t = useTranslation('VIDEO_CONFERENCE');
   const { show, hideThese } = useActionAlert();
@@ -42,7 +42,7 @@ export function CallScreen({ call, isCovered, onLeave }: ICallScreenProps) {
   }
   useBackKey(askToLeave, !isCovered);
 
-  // The other side can end the call meanwhile.
+  // The other side can end the call while the person is asked whether to leave.
   const dropQuestion = useEffectEvent(() => hideThese([LEAVE_ALERT]));
   useEffect(() => () => dropQuestion(), []);
 

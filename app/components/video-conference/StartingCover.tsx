@@ -16,7 +16,7 @@ interface IStartingCoverProps {
 
 const FADE = { duration: 400, easing: Easing.bezier(0.25, 0.1, 0.32, 0.96) };
 
-/** Covers the app, and takes its touches, while a call is being started. Whoever doesn't want to wait can leave it. */
+/** Covers the app, and takes its touches, while a call is being started. The person can also stop waiting. */
 export function StartingCover({ isShown, onGiveUp }: IStartingCoverProps) {
   const t = useTranslation('VIDEO_CONFERENCE');
   // An unseen spinner would go on turning for as long as the app runs.

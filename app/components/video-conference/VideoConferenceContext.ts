@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** True below the provider, which is what shows a call once it is started. */
+/** True below `VideoConferenceProvider`, without which nothing would show a call. */
 export const VideoConferenceContext = createContext(false);

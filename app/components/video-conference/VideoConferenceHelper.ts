@@ -46,7 +46,7 @@ function toStartError(failure: unknown): StartConferenceError {
     if (isSignedOut && failure.statusCode <= 500)
       return new StartConferenceError(I18n.t('ERRORS.SESSION.INVALID_TOKEN'));
   }
-  // In the server's words: told to try later, a person would wait for a session that was moved or cancelled.
+  // The server's own text tells the reason. After "try later" a person would wait for a session that was cancelled.
   const reason = serverTextOf(failure);
   if (reason) return new StartConferenceError(reason, 'alert');
   LoggerService.debug(failure);

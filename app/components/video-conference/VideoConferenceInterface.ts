@@ -5,7 +5,7 @@ import type { Identifier } from 'app/services/Identifier';
 import { StartConferenceError } from './StartConferenceError';
 import { VideoConferenceHelper } from './VideoConferenceHelper';
 
-/** The start that somebody is waiting for. */
+/** The start of a call for which the person is waiting. */
 let running: { isOpening: boolean } | undefined;
 
 export const VideoConferenceInterface = {
@@ -40,7 +40,7 @@ export const VideoConferenceInterface = {
     }
   },
 
-  /** For whoever is no longer waiting for the call. Its late answer then changes nothing, and another call stays open. */
+  /** Stops waiting for a call to start. A late answer then changes nothing, and another open call stays. */
   giveUpStart(): void {
     if (!running) return;
     const type = running.isOpening ? 'conference-failed' : 'conference-start-given-up';
@@ -48,7 +48,7 @@ export const VideoConferenceInterface = {
     VideoConferenceImplementation.instance().sendEvent({ type });
   },
 
-  /** For whoever opens urgent care, which neither a call nor its start may hide. */
+  /** Ends a call or its start when the person opens urgent care, which neither may hide. */
   giveWay(): void {
     VideoConferenceInterface.giveUpStart();
     const bridge = VideoConferenceImplementation.instance();

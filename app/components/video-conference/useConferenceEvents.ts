@@ -42,7 +42,7 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
     if (event.type === 'ready-to-close') {
       VideoConferenceAT.stopped(roomId);
       requestOpenRatingAlert(roomId);
-      // The home still offers this session as the next one.
+      // The home still shows this session as the next one.
       dispatch(DashboardThunks.load(true));
     }
     if (event.type === 'conference-start-error') {
@@ -59,7 +59,7 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
 
   useEffect(() => bridge.addEventListener((event, { roomId }) => onEvent(event, roomId)), [bridge]);
 
-  // A call belongs to whoever started it.
+  // A call must not stay open for the next person who signs in.
   useEffect(() => {
     if (!userId) return;
     return () => {
@@ -68,11 +68,11 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
     };
   }, [bridge, userId]);
 
-  // Why a session can't be entered is told on the spot, and doesn't follow the person to the next screen.
+  // The alert that tells why a session can't be entered doesn't follow the person to the next screen.
   const dropNotice = useEffectEvent(() => alert.hideThese([START_ALERT]));
   useEffect(() => () => dropNotice(), [route]);
 
-  // Whoever opens urgent care needs help first, also in a session.
+  // A person who opens urgent care needs that first, even during a session.
   useEffect(() => {
     if (isInUrgentCare) VideoConferenceInterface.giveWay();
   }, [isInUrgentCare]);

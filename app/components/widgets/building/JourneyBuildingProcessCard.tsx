@@ -11,7 +11,7 @@ interface IJourneyBuildingProcessCardProps {
   data?: JourneyBuildingProcessData;
   loading?: boolean;
   titleOverrides?: TitleOverrides | null;
-  /** Goes as `from` to wherever the card leads. */
+  /** Passed as `from` to the screen or link that the card opens. */
   contextFrom?: string;
   testID?: string;
 }

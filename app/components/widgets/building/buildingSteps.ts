@@ -6,5 +6,5 @@ export const steps = Object.values(JourneyBuildingProcessStep);
 export const countDoneSteps = (nextStep?: JourneyBuildingProcessStep) =>
   nextStep && steps.includes(nextStep) ? steps.indexOf(nextStep) : steps.length;
 
-/** 0 to 1. */
+/** From 0 to 1. */
 export const stepProgress = (nextStep?: JourneyBuildingProcessStep) => countDoneSteps(nextStep) / steps.length;

@@ -73,7 +73,7 @@ beforeEach(async () => {
 
 afterEach(() => jest.restoreAllMocks());
 
-test.each(Object.keys(DASHBOARD_WIDGETS))('%s stands a record that holds nothing', async (type) => {
+test.each(Object.keys(DASHBOARD_WIDGETS))('%s does not break on a record that holds nothing', async (type) => {
   await show({ type, data: {}, meta: {} });
   screen.rerender(item({ type }));
   await settle();
@@ -130,10 +130,10 @@ test.each<[string, Partial<Fields>, Record<string, unknown>, object]>([
 
 test.each([
   ['an active company plan', 'matchmaking', aSubscription(), 'velmori://matchmaking'],
-  ['the same in the control group', 'search', aSubscription(), 'velmori://to'],
+  ['an active company plan, in the control group', 'search', aSubscription(), 'velmori://to'],
   ['coordinated care', 'matchmaking', aSubscription({}, { coordinatedCareType: 'master' }), 'velmori://to'],
   ['a plan still to activate', 'matchmaking', aSubscription({ status: 'incomplete' }), 'velmori://to'],
-])('without a session, %s leads on by the variant "%s"', async (_case, variant, plan, address) => {
+])('the card without a session: %s, with the variant "%s"', async (_case, variant, plan, address) => {
   mockRemote = { APPOINTMENT_WIDGET_TEST_AB: variant };
   const { account } = createAppStore().store.getState();
   const corporateSubscriptions = { ...account.corporateSubscriptions, data: [plan] };
@@ -143,8 +143,8 @@ test.each([
 });
 
 test.each([
-  ['the next session stands at once', { appointment: { id: 7, startsAt: '2099-01-01' } }, 1],
-  ['the way to a first one waits', {}, 0],
+  ['the next session shows at once', { appointment: { id: 7, startsAt: '2099-01-01' } }, 1],
+  ['the invitation to a first session waits', {}, 0],
 ])('while the plans load, %s', async (_case, data, cards) => {
   const { account } = createAppStore().store.getState();
   const corporateSubscriptions = { ...account.corporateSubscriptions, isLoading: true };
@@ -179,7 +179,7 @@ test('a referral that names nobody still opens its sheet', async () => {
   expect(DeepLinkService.openDeepLink).not.toHaveBeenCalled();
 });
 
-test('a row of contents counts and opens its cards by their place among those that the library holds', async () => {
+test('the cards of a row are numbered among the contents that the library holds, in events and links', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
   const { store } = await show({ type: 'CONTENT', meta: { widgetAlias: 'row' }, data: { contentIds: [1, 99, 2] } });
   await act(async () => store.dispatch(LibraryActionCreators.putContentOnStore([aContent(), aContent({ id: 2 })])));
@@ -199,7 +199,7 @@ describe('activities', () => {
   const sheetEvents = () =>
     tracked('at_actionPlan_activity_modal').map((event) => Reflect.get(Object(event), 'interaction'));
 
-  test('a box is ticked at once, a double press asks once, and leaving the praise is no cancellation', async () => {
+  test('a box is ticked at once, a double press sends one request, and closing the praise undoes nothing', async () => {
     const answer = fakeHttp.hold('PATCH', '/professional-tasks/7');
     await show(ACTIVITIES);
     await press(undefined, 'checkbox');
@@ -219,7 +219,7 @@ describe('activities', () => {
     expect(sheetEvents()).toEqual(['view', 'Conclude']);
   });
 
-  test('when the server changes nothing the box is cleared, can be asked about again, and the home loads', async () => {
+  test('when the server changes nothing, the box is cleared, can be ticked again, and the home loads', async () => {
     fakeHttp.on('PATCH', '/professional-tasks/7', { json: { affected: 0 } });
     await show(ACTIVITIES);
     await press(undefined, 'checkbox');
@@ -234,7 +234,7 @@ describe('activities', () => {
     expect(sheetEvents()).toEqual(['view', 'cancel', 'view']);
   });
 
-  test("their arrival leaves somebody else's alert open", async () => {
+  test('activities that arrive do not close an alert of another feature', async () => {
     await renderWithApp(<Opener />);
     await press(/abrir/i);
     screen.rerender(item(ACTIVITIES));

@@ -35,7 +35,7 @@ beforeEach(() => {
   DASHBOARD_WIDGETS.DAILY_TIP = Probe;
 });
 
-test('a broken or unknown member costs only itself, and gets a new try with the next layout', async () => {
+test('only a broken or unknown member itself is missing, and it is tried again with the next layout', async () => {
   const log = quietLogger();
   const others = [
     { id: 2, type: 'constructor' },

@@ -1,6 +1,6 @@
 import { WIDGET_MARGIN_HORIZONTAL, WIDGET_SPACE_BETWEEN } from 'app/components/widgets/frame/widgetLayout';
 
-// A null amount asks for the layout's own. An absent one never comes here: the group has made it 1.
+// An amount of `null` asks for these defaults. An absent amount never gets here: `GroupWidget` has made it 1.
 const CARDS_IN_SIGHT = 2.3;
 const GRID_COLUMNS = 2;
 

@@ -1,6 +1,6 @@
 import type { IWidgetProps } from './IWidgetProps';
 
-/** What a widget's events and links say of it. With `orSlug`, one without an alias goes by its slug. */
+/** What a widget's events and links say about it. With `orSlug`, a widget without an alias is named by its slug. */
 export function trackingPayloadOf(
   { meta, slug, groupInfo }: Pick<IWidgetProps, 'meta' | 'slug' | 'groupInfo'>,
   { orSlug = false } = {},

@@ -5,7 +5,7 @@ import type { ViewToken } from 'react-native';
 import { useHasBeenInFront } from './useHasBeenInFront';
 import { useViewableWidgets } from './useViewableWidgets';
 
-/** Spread over a list of cards: reports all that are in sight whenever those change, while the home itself is seen. */
+/** Props for a list of cards. While the home is in front, `onView` gets all visible cards whenever these change. */
 export function useCardViews<Card>(onView: (card: Card, position: number) => void) {
   const { viewabilityConfig, onWidgetsChanged } = useViewableWidgets();
   const isFocused = useIsFocused();
@@ -14,7 +14,7 @@ export function useCardViews<Card>(onView: (card: Card, position: number) => voi
 
   const report = useStableHandler(({ viewableItems }: { viewableItems: ViewToken<Card>[] }) => {
     unreported.current = hasBeenInFront ? [] : viewableItems;
-    // A covered screen may be laid out anew, which the list takes for a change of sight.
+    // A covered screen may be laid out anew, which the list takes for a change of the visible cards.
     if (isFocused) onWidgetsChanged(viewableItems, onView);
   });
   useEffect(() => {

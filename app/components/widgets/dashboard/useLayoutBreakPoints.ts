@@ -7,7 +7,7 @@ type BreakPoint = (typeof WIDEST_FIRST)[number];
 /** The least width of each. */
 type BreakPoints = Partial<Record<BreakPoint, number>>;
 
-/** For tiles, which a group may make anything from a key to a banner. */
+/** For tiles, which a group may make as narrow as a key or as wide as a banner. */
 export const TILE_BREAK_POINTS: BreakPoints = { xl: 230, lg: 130, md: 90, sm: 0 };
 const DefaultScreenBreakPoints: BreakPoints = { xl: 450, lg: 350, md: 200, sm: 120, xs: 0 };
 

@@ -1,7 +1,7 @@
 import { useExperimentTracker } from 'app/analytics/experiments/useExperimentTracker';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Starts an experiment with the widget, and gives the function that completes it. */
+/** Starts an experiment when the widget mounts, and gives the function that completes it. */
 export function useRunningExperiment(name: string): () => void {
   const experiment = useExperimentTracker(name);
   const start = useEffectEvent(() => experiment.start());

@@ -4,7 +4,7 @@ import { IconName } from 'mobile-ui/icons/IconName';
 
 const SIZE = 19;
 
-/** Ends a row that leads somewhere, in the manner of each phone. */
+/** The arrow at the end of a row that opens something, as iOS or Android draws it. */
 export function Arrow({ testID }: { testID?: string }) {
   return <Icon name={os.name === 'ios' ? IconName.RightAngle : IconName.RightArrow} size={SIZE} testID={testID} />;
 }

@@ -9,7 +9,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface ISubtitleProps extends TextProps {
   isHighlighted?: boolean;
-  /** Of each of the two boxes around the text. */
+  /** The style of each of the two boxes around the text. */
   containerStyle?: StyleProp<ViewStyle>;
 }
 

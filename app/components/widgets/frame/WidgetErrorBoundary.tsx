@@ -4,7 +4,7 @@ import { Component, type ReactNode } from 'react';
 interface IWidgetErrorBoundaryProps {
   /** The kind of widget, for the log. */
   kind?: string;
-  /** What the widget is drawn from. When another one arrives, the widget gets a new try. */
+  /** What the widget is drawn from. When another record arrives, a widget that has failed is tried again. */
   record: unknown;
   children: ReactNode;
 }

@@ -24,7 +24,7 @@ interface IWidgetSectionProps {
   onPress?: () => void;
   /** Also lets the children reach beyond the box, so that a horizontal list runs to the edges. */
   disableShadow?: boolean;
-  /** Of the box. */
+  /** The style of the box. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

@@ -24,7 +24,7 @@ interface IWidgetSectionCardProps extends Omit<TouchableProps, 'children'> {
   headerIcon?: ReactNode;
   /** Lies at the top right corner, behind the titles, unless `rightStyles` places it otherwise. */
   rightColumn?: ReactNode;
-  /** Takes the place of `rightColumn`. What looks like the card's button: with large letters it stands below the titles. */
+  /** Replaces `rightColumn`, and looks like the card's button. With large letters it stands below the titles. */
   label?: ReactNode;
   /** A row under the rest. It lies outside the pressable, in which a screen reader could not reach its buttons. */
   middleComponent?: ReactNode;
@@ -128,7 +128,7 @@ export function WidgetSectionCard({
   );
 }
 
-/** The kit's texts always set a colour, so an inner run does not inherit one. */
+/** The kit's texts always set a colour, so an inner text does not inherit one. */
 function inkOf(style: StyleProp<TextStyle>): TextStyle | undefined {
   const color = StyleSheet.flatten(style)?.color;
   return color ? { color } : undefined;

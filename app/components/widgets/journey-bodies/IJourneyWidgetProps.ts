@@ -2,7 +2,7 @@ import type { JourneyCardWidget, JourneyRedirectData } from 'app/services/journe
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface IJourneyBodyHandlers {
-  /** A body only says what was asked for; the card around it carries that out. */
+  /** A card's body only reports what a press asks for. The card around it carries that out. */
   onAction: (redirect: JourneyRedirectData) => void;
   /** Loads the journey again. Only inside a journey's tab. */
   refreshAll?: () => void;

@@ -38,11 +38,11 @@ function JourneyTextBody({ text, buttonText, redirectData, onAction }: IBodyProp
   );
 }
 
-/** By the `type` of a card's body. */
+/** The component for each `type` of a card's body. */
 export const JourneyCardBodyComponentMap = { widget: JourneyWidgetBody, text: JourneyTextBody };
 
 const styles = StyleSheet.create({
   text: { alignItems: 'flex-start', gap: unit(1.5), paddingHorizontal: unit(2), paddingBottom: unit(3) },
-  // The button's touch area brings the other half of the space above and below its label.
+  // The button's touch area, which is higher than its label, adds the other half of the space.
   withButton: { paddingBottom: unit(1.5) },
 });

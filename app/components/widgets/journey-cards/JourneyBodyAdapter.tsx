@@ -21,7 +21,7 @@ interface IJourneyBodyAdapterProps extends NamedJourney {
 
 const EVALUATION_SURVEY = 'journey-evaluations';
 
-/** A card inside a journey's tab. It can ask for more than one in the list of journeys, and its presses are tracked. */
+/** A card inside a journey's tab. It has more actions than one in the list of journeys, and its presses are tracked. */
 export function JourneyBodyAdapter({
   body,
   jumpToTab,
@@ -41,7 +41,7 @@ export function JourneyBodyAdapter({
         title: I18n.t('COORDINATED_CARE_JOURNEY.EVALUATION_TITLE_WEBVIEW'),
         onFinish() {
           MyJourneyATs.care.finishAnswerEvaluation({ journeyId: journey.journeyId });
-          // Else the card beneath would go on asking for the answers that were just sent.
+          // Otherwise the card beneath would go on asking for the answers that were just sent.
           refreshAll?.();
         },
       },

@@ -23,7 +23,7 @@ interface IJourneyCardBaseProps extends Omit<JourneysListCard, 'body'> {
 
 const TOPIC_ICONS = { [JourneyTopics.OMVI]: 'compass', [JourneyTopics.CoordinatedCare]: 'plant' } as const;
 
-/** A journey in the list. One of coordinated care opens only once it has started. */
+/** A journey in the list. A journey of coordinated care opens only once it has started. */
 export function JourneyCardBase(props: IJourneyCardBaseProps) {
   const { journeyId, title, imageUrl, startDate, tag, progress, bodyComponent, testID } = props;
   const topic = props.topic || JourneyTopics.CoordinatedCare;

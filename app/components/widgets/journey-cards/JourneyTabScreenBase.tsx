@@ -21,10 +21,10 @@ interface IJourneyTabScreenBaseProps extends NamedJourney {
 /** A heading or a card. */
 type Row = string | JourneysListCard;
 
-/** Its sections are weeks, and their headings quieter. */
+/** The tab whose sections are weeks, with quieter headings. */
 const CONTENT_TAB = 'content';
 
-/** The cards of one tab of a coordinated-care journey. They have no ids: their places name them. */
+/** The cards of one tab of a coordinated-care journey. They have no ids, so their places serve as keys. */
 export function JourneyTabScreenBase({ tab, sections, jumpTo, ...cardProps }: IJourneyTabScreenBaseProps) {
   const rows = sections
     .flatMap(({ title, cards }): Row[] => [...(typeof title === 'string' && title ? [title] : []), ...cards])

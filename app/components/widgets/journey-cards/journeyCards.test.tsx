@@ -72,7 +72,7 @@ test.each<[JourneyRedirectData, unknown[], unknown[], number]>([
   expect(tracked('at_journey_care_widget')).toHaveLength(events);
 });
 
-test('records with a missing, unknown or unreadable part cost only themselves', async () => {
+test('a record with a missing, unknown or unreadable part is left out, and the others stay', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const bare = ['ACTION', 'APPOINTMENT', 'CONTENT', 'HEADER', 'PRESCRIPTION', 'HOLOGRAM'];
   await renderWithApp(
@@ -96,7 +96,7 @@ test('records with a missing, unknown or unreadable part cost only themselves', 
 const played = (id: number, maxPercentage: number) => ({ id, completion: { maxPercentage } });
 
 test.each([
-  ['parts count from 91 %', { type: 'journey', contents: [played(1, 90), played(2, 91)] }, 'Você concluiu 1 de 2'],
+  ['parts are done from 91 %', { type: 'journey', contents: [played(1, 90), played(2, 91)] }, 'Você concluiu 1 de 2'],
   ['finished, with a rating to give', { ...played(5, 100), survey: { journeyId: '301' } }, 'Avaliar conteúdo'],
   ['finished and rated', { ...played(5, 100), survey: { journeyId: '301', answered: true } }, 'Você concluiu 1 de 1'],
   ['locked, even when finished', { ...played(5, 100), isBlocked: true }, 'Abre na próxima semana'],

@@ -27,7 +27,7 @@ const RATING_SURVEY = 'journey-care-rate-dimension';
 
 const namesContent = (data?: Partial<JourneyContentData> | null): data is JourneyContentData => Boolean(data?.id);
 
-/** A journey of contents counts by its parts. */
+/** For a content that is a journey itself, its parts are counted. */
 function progressOf(content: LibraryContent, completionById: CompletionById) {
   const hasParts = content.type === ContentTypes.JOURNEY || content.modelName === 'journey';
   return formatContentProgress(hasParts ? content.contents : [content], completionById);

@@ -17,7 +17,6 @@ import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { durationLabelOf } from './durationLabelOf';
 
 interface IContentStepCardProps extends Partial<Pick<ContentProgress, 'totalContents' | 'totalFinished'>> {
   title?: string;
@@ -31,7 +30,7 @@ interface IContentStepCardProps extends Partial<Pick<ContentProgress, 'totalCont
   /** What a locked card says, in which colour and over which drawing. */
   lock: { text: string; color: string; drawing?: ImageSource };
   onPress: () => void;
-  /** With it, the card asks for a rating in the place of its count. */
+  /** If given, the card asks for a rating instead of showing how many contents are done. */
   onRate?: () => void;
   style?: StyleProp<ViewStyle>;
   testID: string;
@@ -83,6 +82,11 @@ export function ContentStepCard(props: IContentStepCardProps) {
       {renderStatus()}
     </TouchSurface>
   );
+}
+
+/** "6 MIN" for 330 seconds; nothing for a content without a length. */
+function durationLabelOf(seconds?: number | null): string | undefined {
+  return seconds ? I18n.t('MY_JOURNEYS.DURATION', { minutes: Math.round(seconds / 60) }) : undefined;
 }
 
 function LockLabel({ text, color, testID }: { text: string; color: string; testID: string }) {

@@ -7,12 +7,12 @@ import { calculateProgressSize } from './calculateProgressSize';
 
 interface IProgressCircleProps {
   size: number;
-  /** 0 to 1. */
+  /** From 0 to 1. */
   progress: number;
   stroke: string;
-  /** Of the stroke. */
+  /** The width of the stroke. */
   width?: number;
-  /** Where its square lies in the drawing. */
+  /** Where the ring's square lies in the drawing. */
   extraX?: number;
   extraY?: number;
   bgStroke?: string;
@@ -35,7 +35,7 @@ export function ProgressCircle({
   const { centerX, centerY, radius, circumference, strokeWidth } = calculateProgressSize({ size, strokeWidth: width });
   const filling = useTransitionTo(progress, FILLING);
   const [filled, setFilled] = useState(0);
-  // Before the transition starts: with less motion it is over at once.
+  // A layout effect listens before the transition starts, which with less motion is over at once.
   useLayoutEffect(() => {
     const listener = filling.addListener(({ value }) => setFilled(value));
     return () => filling.removeListener(listener);

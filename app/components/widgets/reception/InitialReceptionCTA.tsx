@@ -19,7 +19,7 @@ interface IInitialReceptionCTAProps {
   appointmentId: Identifier;
   professionalId?: Identifier;
   professionalName?: string;
-  /** Goes into the events. The appointment widget's gives the quieter look. */
+  /** Sent with the events. `FROM_TYPE.AppointmentWidget` also gives the quieter look. */
   from: string;
   testID?: string;
 }

@@ -11,8 +11,8 @@ interface BookedSession {
 }
 
 /**
- * Those of the sessions that invite to their first questions. Whoever comes back sees the last answer at once, while the
- * server is asked behind it.
+ * The ids of those sessions whose first questions can be answered now. The last known answer shows at once, while the
+ * server is asked again.
  */
 export function useReceptionInvitations(sessions: BookedSession[]): Identifier[] {
   const dispatch = useAppDispatch();

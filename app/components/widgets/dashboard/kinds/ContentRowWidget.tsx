@@ -23,7 +23,7 @@ interface Entry {
 
 const CARDS_IN_SIGHT = 3;
 
-/** A row of contents. They lie in the library's store; one that has gone from there is left out. */
+/** A row of contents, taken from the library's store. A content that is no longer there is left out. */
 export function ContentRowWidget(props: IWidgetProps<{ contentIds: number[]; tag: string }>) {
   const { title, data, meta, boxStyle, testID } = props;
   const entries = useAppSelector(

@@ -6,7 +6,7 @@ import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 
-/** The way into a guided journey. Its link is opened as it comes. */
+/** The way into a guided journey. Opens the server's link as it is, without the parameters that `useCardLink` adds. */
 export function GuidedJourneyWidget(props: IWidgetProps<object, { borderColor: string; buttonText: string }>) {
   const { title, description, meta, testID } = props;
   const open = useOpenDeepLink(props.action);

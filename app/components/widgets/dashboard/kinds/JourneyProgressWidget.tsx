@@ -8,7 +8,7 @@ import type { JourneyUserProgress } from 'app/services/journeys/CareJourney';
 
 type IJourneyProgressWidgetProps = IWidgetProps<JourneyUserProgress, { headers: TitleOverrides }>;
 
-/** Without `data` every step is done. */
+/** The steps before a guided journey starts. Without `data` all of them show as done. */
 export function JourneyProgressWidget({
   data,
   meta,

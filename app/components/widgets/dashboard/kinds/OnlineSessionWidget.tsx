@@ -17,7 +17,7 @@ import picture from './assets/online.svg';
 
 const ORLIN_IS_ONLINE_INTENT_ACTION = 'velmori://orlin/?intent=isonline';
 
-/** Leads to the professionals who are online now: by the server's link or, under test, through the assistant. */
+/** Leads to the professionals who are online now: by the server's link or, in an experiment, through the assistant. */
 export function OnlineSessionWidget(props: IWidgetProps<{ availableOnlineProfessionals: number }>) {
   const t = useTranslation('DASHBOARD.WIDGETS.ONLINE_SESSION');
   const variant = useRemoteConfig(TEST.key, null, false);

@@ -13,7 +13,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 interface IAccordionItemProps {
   isOpen: boolean;
   onToggle: () => void;
-  /** Spoken for the chevron. */
+  /** What a screen reader says of the chevron. */
   label: string;
   children: ReactNode;
   testID: string;

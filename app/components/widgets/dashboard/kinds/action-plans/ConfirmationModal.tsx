@@ -12,13 +12,13 @@ import { StyleSheet, View } from 'react-native';
 
 interface IConfirmationModalProps {
   professionalName: string;
-  /** Answers whether it has worked. */
+  /** Resolves to whether it has worked. */
   conclude: () => Promise<boolean>;
   onClose: () => void;
   testID: string;
 }
 
-/** Asks whether an activity is done, and turns to its praise once the server has taken it. */
+/** Asks whether an activity is done, and praises the person once the server has saved that. */
 export function ConfirmationModal({ professionalName, conclude, onClose, testID }: IConfirmationModalProps) {
   const t = useTranslation('ACTION_PLANS.ACTIVITIES.CONCLUDE');
   const [status, setStatus] = useState<'asking' | 'sending' | 'done'>('asking');

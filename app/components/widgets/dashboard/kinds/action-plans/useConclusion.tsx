@@ -11,7 +11,7 @@ import { useState } from 'react';
 import { activityPayloadOf, ActionPlansActivityModalTracker as ModalTracker } from './actionPlansTrackers';
 import { ConfirmationModal } from './ConfirmationModal';
 
-/** Marking an activity as done. Its box is ticked before the server answers, and cleared again if that says no. */
+/** Marks an activity as done. Its box is ticked before the server answers, and cleared again if the server refuses. */
 export function useConclusion(testID: string) {
   const dispatch = useAppDispatch();
   const { show, hide } = useActionAlert();
@@ -34,7 +34,7 @@ export function useConclusion(testID: string) {
     ModalTracker.seen(activityPayloadOf(activity));
     if (concludedIds.includes(activity.id)) return;
 
-    // The sheet keeps the handlers of this moment, so what happens to it is noted here and not in the widget's state.
+    // The sheet keeps the handlers of this render, which see no later state. So this object notes what happens to it.
     const sheet = { isDone: false, isClosed: false };
 
     async function concludeFromSheet() {
@@ -43,7 +43,7 @@ export function useConclusion(testID: string) {
     }
 
     function close() {
-      // A second press, while the sheet goes down, would close whichever alert has come next.
+      // A second press, while the sheet closes, would close the alert that comes next.
       if (sheet.isClosed) return;
       sheet.isClosed = true;
       if (!sheet.isDone) ModalTracker.cancel(activityPayloadOf(activity));
@@ -69,7 +69,7 @@ export function useConclusion(testID: string) {
   return { concludedIds, inProgress: requestCount > 0, startConclusionFlow };
 }
 
-/** Whether the server has changed the activity, or nothing after a failure. */
+/** Whether the server has changed the activity, or `undefined` after a failure. */
 async function requestConclusion(activityId: Identifier): Promise<boolean | undefined> {
   try {
     const reply = await ActionPlansService.concludeActivity(activityId);

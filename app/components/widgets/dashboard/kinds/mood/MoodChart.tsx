@@ -21,14 +21,14 @@ import type { ChartDay } from './fillEmptyLevels';
 const HEIGHT = 120;
 const DOT_SIZE = 24;
 const EMOJI_SIZE = 22;
-/** The chart leaves some fourteen units below its lowest point, beside which a week of plain levels would look flat. */
+/** Stretches the levels, which would look flat: the chart leaves some fourteen units below its lowest point. */
 const LEVEL_SCALE = 10;
 const NO_FILL: string[] = [];
 const RULES = ['high', 'middle', 'low'];
 
 const weekdayOf = ({ day }: ChartDay) => dayjs().day(day).format('ddd');
 
-/** The week as a line, with a face on each day that has a record. A press on one tells the feeling's name. */
+/** The week as a line, with a face on each day that has a record. A press on a face shows the feeling's name. */
 export function MoodChart({ days, testID }: { days: ChartDay[]; testID: string }) {
   const [selectedIndex, setSelectedIndex] = useState<number>();
   const dayAt = ([x]: Point) => days.find(({ index }) => index === x);

@@ -11,7 +11,7 @@ import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 import { MoodFaces } from './MoodFaces';
 
-/** Invites to record a feeling. Its link is opened as it comes. */
+/** Invites to record a feeling. Opens the server's link as it is, without the parameters that `useCardLink` adds. */
 export function MoodtrackerWidget({ title, description, action, boxStyle, testID }: IWidgetProps) {
   const t = useTranslation('DASHBOARD.WIDGETS.MOODTRACKER');
   const open = useOpenDeepLink(action);

@@ -11,7 +11,7 @@ function normalizeEmptyLevel(position: number, days: MoodHistoryDay[]): number |
   return left === undefined || right === undefined ? (left ?? right) : (left + right) / 2;
 }
 
-/** The days in order, without gaps in the line: a filled level counts for the days after it. Empty if none has one. */
+/** The days in order, without gaps in the line: a filled level counts for the days after it. Empty without a level. */
 export function fillEmptyLevels(history: readonly MoodHistoryDay[]): ChartDay[] {
   const days = [...history].sort((first, second) => first.index - second.index);
   for (const [position, day] of days.entries()) {

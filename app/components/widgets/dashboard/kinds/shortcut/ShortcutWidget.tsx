@@ -22,7 +22,7 @@ import { type ShortcutIconData, ShortcutWidgetIcon } from './ShortcutWidgetIcon'
 
 interface IShortcutMeta extends ShortcutIconData {
   borderStyle: 'normal' | 'rounded';
-  /** The app's own, until the server's comes. */
+  /** Set on the app's own shortcuts, which show until those of the server arrive. */
   isStandIn: boolean;
 }
 
@@ -35,12 +35,12 @@ const COLORS = {
   HEADER: { tile: BG_DARK_COLOR, key: White, icon: White, title: White, iconBox: 'transparent' },
 };
 
-/** A tile that leads somewhere. By its own width it is a key with its name beneath, a small card or a wide one. */
+/** A tile that opens a link. Its width decides its look: a key with the name beneath, a small card or a wide one. */
 export function ShortcutWidget(props: IShortcutWidgetProps) {
   const { description, meta, groupInfo, boxStyle, testID = 'ShortcutWidget' } = props;
   const t = useTranslation('DASHBOARD.WIDGETS.SHORTCUTS');
   const isInHeader = groupInfo.context === DashboardWidgetsGroupContext.Header;
-  // The header's are keys, and a first guess that were higher would move the whole home.
+  // In the header the tiles are keys. Drawn as a higher card before they are measured, they would move the whole home.
   const [look, onLayout] = useLayoutBreakPoints(TILE_BREAK_POINTS, isInHeader ? 'sm' : undefined);
   const payload = trackingPayloadOf(props);
   const from = isInHeader ? FROM_TYPE.DashboardHotKey : FROM_TYPE.DashboardCarousel;
