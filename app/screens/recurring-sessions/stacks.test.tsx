@@ -69,3 +69,11 @@ test('somebody whose plan has ended still finds the series from the list of sess
   await press('Recorrentes');
   expect(currentRoute().route).toBe(RecurringSessionsRoutes.Listing);
 });
+
+test.each([
+  ['new', RecurrenceRoutes.CustomScheduleMain, RecurrenceRoutes.CustomScheduleSuccess],
+  ['changed', RecurringSessionsRoutes.Main, RecurringSessionsRoutes.Success],
+])('a %s series that the server refuses ends on a page that says why', async (_case, stack, route) => {
+  await perform(() => NavigationService.navigateNested(stack, route, { error: { text: 'Horário ocupado.' } }));
+  expect(screen.getByText('Horário ocupado.')).toBeOnTheScreen();
+});
