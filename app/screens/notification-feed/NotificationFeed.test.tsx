@@ -119,6 +119,16 @@ describe('loading', () => {
   });
 });
 
+test('a notification that comes hours after the feed was opened shows its own age', async () => {
+  jest.setSystemTime(new Date('2030-02-01T10:00:00Z'));
+  await openFeed();
+  jest.setSystemTime(new Date('2030-02-01T12:00:00Z'));
+  fakeHttp.on('GET', FIRST_PAGE, page(aNotification({ id: 3, createdAt: '2030-02-01T11:55:00Z' }), reminder));
+  await act(async () => screen.getByTestId(IDS.List).props.refreshControl.props.onRefresh());
+  await settle();
+  expect(screen.getAllByTestId(IDS.SentDate)[0]).toHaveTextContent('5 min');
+});
+
 test.each([
   ['unseen ones are reported together, clear the bell and keep their dots', false, [{ ids: [1, 2] }], 0, 2],
   ['without unseen ones nothing is reported', true, [], 2, 0],

@@ -15,7 +15,7 @@ export function NotificationFeed() {
   const t = useTranslation('NOTIFICATION_FEED');
   const feed = useNotificationFeedScreen();
   const { notifications, failedPage, options, retry, onOpen, openSettings } = feed;
-  const now = useNow();
+  const now = useNow(notifications[0]?.createdAt);
   const hasRows = notifications.length > 0;
 
   return (

@@ -68,6 +68,14 @@ test.each([
   expect(tracked('at_reception_cta_card')).toHaveLength(count);
 });
 
+test('a session that is booked at once, in an app that was opened long before, brings no invitation', async () => {
+  await show(600);
+  await settle(60 * 60_000);
+  const startsAt = new Date(Date.now() + 5 * 60_000);
+  screen.rerender(<AppointmentWidget title="Sessão" source="dashboard" data={{ id: 7, startsAt }} />);
+  expect(screen.queryByText(INVITATION)).toBeNull();
+});
+
 test('a slow answer still brings the invitation', async () => {
   const answer = fakeHttp.hold('GET', '/7/can-answer');
   await show(60);

@@ -48,7 +48,7 @@ const leavesTimeForReception = ({ startsAt }: Partial<JourneyAppointmentData>, n
 export function AppointmentWidget(props: IAppointmentWidgetProps) {
   const { title, subtitle, data, source, deeplink, isHighlighted, testID = 'AppointmentWidget' } = props;
   const openLink = useOpenDeepLink(deeplink);
-  const now = useNow();
+  const now = useNow(data?.startsAt);
 
   function goToSession(hasChosenMoodTracker: boolean) {
     // The mood tracker leads on to the link by itself.
