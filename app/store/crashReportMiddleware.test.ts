@@ -22,7 +22,7 @@ const logged = jest.spyOn(LoggerService, 'error').mockImplementation();
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // The test before may have ended later than now, by its own clock.
+  // The test before may have moved its clock beyond this test's.
   VelmoriApiAdapter.userChangedAt = 0;
   signOut.mockClear();
   logged.mockClear();
@@ -67,9 +67,9 @@ const failedWithText = (method: string, status: number) =>
   new HttpRequestError('BadRequest', '/', method, status, JSON.stringify({ messageI18n: REASON }));
 
 test.each([
-  ['a refused change is told in the server’s words', 'PUT', 409, REASON],
-  ['a change at which the server fails itself is not', 'PUT', 500, undefined],
-  ['a failed load is not', 'GET', 409, undefined],
+  ['a refused change shows the server’s words', 'PUT', 409, REASON],
+  ['a server error during a change does not show them', 'PUT', 500, undefined],
+  ['a failed load does not show them', 'GET', 409, undefined],
 ])('%s, and it is logged', (_case, method, status, message) => {
   const { store } = createAppStore();
   store.dispatch(ProfessionalActionCreators.failure(failedWithText(method, status)));
@@ -92,7 +92,11 @@ const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
 test.each([
   ['signs out, without a banner', async () => {}, [[resetNavigation, resetNavigation]]],
   ['from before the last sign-out leaves the next user alone', () => VelmoriApiAdapter.logOut(), []],
-  ["from before the sign-in, a visitor's, too", () => VelmoriApiAdapter.startSessionManually(ANA), []],
+  [
+    'from a visitor leaves the user alone who has signed in since',
+    () => VelmoriApiAdapter.startSessionManually(ANA),
+    [],
+  ],
 ])('a refused request %s', async (_case, meanwhile, signOuts) => {
   await VelmoriApiAdapter.restoreSession();
   const { store } = createAppStore();
@@ -119,7 +123,7 @@ describe('while the help lines are in sight', () => {
   const refuse = (store: AppStore) => store.dispatch(ProfessionalActionCreators.failure(failed('InvalidRefreshToken')));
   const passTime = () => jest.advanceTimersByTimeAsync(60_000);
 
-  test('a refused request ends no session, nor between a form and its result', async () => {
+  test('a refused request signs nobody out, not even between a form and its result', async () => {
     const { store } = createAppStore();
     const endForm = helpInSight.hold();
     refuse(store);
@@ -134,7 +138,7 @@ describe('while the help lines are in sight', () => {
     expect(signOut).toHaveBeenCalled();
   });
 
-  test('whoever signs in anew stays signed in afterwards', async () => {
+  test('somebody who signs in again meanwhile stays signed in afterwards', async () => {
     await VelmoriApiAdapter.restoreSession();
     const { store } = createAppStore();
     const end = helpInSight.hold();
@@ -147,7 +151,7 @@ describe('while the help lines are in sight', () => {
   });
 });
 
-test("a reducer's exception is logged and reaches whoever dispatched", () => {
+test("a reducer's exception is logged and reaches the caller of dispatch", () => {
   const { store } = createAppStore();
   expect(() => store.dispatch({ type: LibraryActions.UPDATE_COMPLETION })).toThrow(TypeError);
   expect(logged).toHaveBeenCalledTimes(1);

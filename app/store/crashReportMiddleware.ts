@@ -25,14 +25,14 @@ interface ForcedSignOut {
 
 let forcedSignOut: ForcedSignOut | undefined;
 
-/** Filled at start-up: both stand above the store. */
+/** The start-up hands both in, since they stand above the store. */
 export function registerForcedSignOut(handlers: ForcedSignOut): void {
   forcedSignOut = handlers;
 }
 
 /**
  * Tells the user of an action that has an `error` beside its payload, before the reducers see that action. A refused
- * change is told in the server's words. A failed load is not: its user has pressed nothing that they could explain.
+ * change is told in the server's words, a failed load is not: the user has pressed nothing that they could explain.
  */
 export const crashReportMiddleware: Middleware<object, RootState, AppDispatch> = ({ dispatch, getState }) => {
   function report(error: unknown, actionType: string) {

@@ -1,15 +1,15 @@
-/** Such pages follow each other: a form is sent and its result opens, or urgent care opens over the result. */
+/** The hold lasts a little longer than its page, since the next one may show the lines too: a form, then its result. */
 const HANDOVER_MS = 1000;
 
 let pages = 0;
 let waiting: (() => void)[] = [];
 
 /**
- * Whoever has a page with the public help lines open may need them now, so nothing takes that page away: what would,
- * such as the end of a refused session, waits for its end.
+ * Somebody who has the public help lines on screen may need them now. So whatever would take their page away, such as
+ * the sign-out after a refused session, waits until no such page is left.
  */
 export const helpInSight = {
-  /** For a page that shows the lines. Returns what ends its hold. */
+  /** For a page that shows the lines. Returns the function that ends its hold. */
   hold(): () => void {
     pages += 1;
     return () => void setTimeout(release, HANDOVER_MS);
@@ -17,7 +17,7 @@ export const helpInSight = {
 
   isHeld: () => pages > 0,
 
-  /** At once while no page shows the lines. */
+  /** Calls `act` as soon as no page shows the lines. */
   afterwards(act: () => void): void {
     if (pages > 0) waiting.push(act);
     else act();

@@ -7,7 +7,7 @@ import { AccountRecoveryActions } from './AccountRecoveryActions';
 import type { AccountRecoveryProgress } from './AccountRecoveryProgress';
 
 export interface AccountRecoveryState {
-  /** There from the validated phone code until the recovery ends, so that a restart resumes at the new password. */
+  /** Kept from the validated phone code to the end of the recovery: after a restart it resumes at the new password. */
   data?: AccountRecoveryProgress;
 }
 
@@ -20,7 +20,7 @@ const initialState: AccountRecoveryState = {};
 export const accountRecoveryReducer = createReducer<AccountRecoveryState, Handled>(initialState, {
   [AccountRecoveryActions.ON_ACCOUNT_IDENTITY_VALIDATED]: (_state, { payload }) => payload,
   [AccountRecoveryActions.CLEAN_ACCOUNT_RECOVERY]: () => initialState,
-  // Whoever comes in with a password of their own, or with a new account, has no other to recover.
+  // Somebody who has signed in or signed up has no account left to recover.
   [AccountActions.LOG_IN_SUCCESS]: () => initialState,
   [AccountActions.REGISTER_SUCCESS]: () => initialState,
 });

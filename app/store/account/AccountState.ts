@@ -35,7 +35,7 @@ export interface AccountState {
   activateSubscription?: Subscription;
   /** A code that waits for its owner to sign in. */
   activateReferralCode?: ReferralCode;
-  /** When it was opened, in milliseconds. */
+  /** When that code was opened, in milliseconds. */
   referralCodeOpenedAt?: number;
   /** The professional whose invitation the user followed. */
   activateContactId?: { contactId: string };

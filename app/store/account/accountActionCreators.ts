@@ -34,6 +34,7 @@ export const LoginActionCreators = {
 };
 
 export const SignupActionCreators = {
+  /** Despite its name, it takes the flag away. */
   flagNewAccount: () => ({ type: AccountActions.RESTORE_NEW_ACCOUNT_FLAG, payload: {} }),
   registerSuccess: (user: SessionUser) => ({ type: AccountActions.REGISTER_SUCCESS, payload: user }),
   alreadyExists: () => ({ type: AccountActions.SIGNUP_EMAIL_ALREADY_EXISTS, payload: {} }),

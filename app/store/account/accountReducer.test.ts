@@ -21,9 +21,13 @@ test.each<[string, Action[], object]>([
     { session: { isLoading: true, emailAlreadyExists: false, error: 'boom', errorCode: 'api/unknown' } },
   ],
   ['an added plan starts the list', [corporate.add.success(plan)], { corporateSubscriptions: { data: [plan] } }],
-  ['an activated plan does not', [corporate.activate.success(plan)], { corporateSubscriptions: { data: [] } }],
   [
-    'a failed cancellation lets go of the fetched plan',
+    'an activated plan does not start the list',
+    [corporate.activate.success(plan)],
+    { corporateSubscriptions: { data: [] } },
+  ],
+  [
+    'a failed cancellation drops the fetched plan',
     [corporate.get.success(plan), generic.cancel.request(), generic.cancel.failure('boom')],
     { activateSubscription: undefined, subscriptions: { isCancelling: false, error: 'boom' } },
   ],

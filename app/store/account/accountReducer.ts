@@ -35,7 +35,7 @@ export const accountRootReducer = createReducer<AccountState, AccountAction>(ini
   RESTORE_SESSION_SUCCESS: (state, { payload }) => withSession(state, { ...SUCCEEDED, data: payload }),
   RESTORE_SESSION_FAILURE: (state, { error }) => withSession(state, { isLoading: false, error }),
   REFRESH_SESSION_SUCCESS: (state, { payload }) => withSession(state, payload),
-  // A sign-in that was left ends before its user is here, and what a link has brought the visitor waits for the next one.
+  // A visitor who leaves a sign-in comes here too. The code that a link has brought waits for their next one.
   LOG_OUT_CLEANUP_SUCCESS: ({ session, activateReferralCode, referralCodeOpenedAt }) =>
     session.data ? initialState : { ...initialState, activateReferralCode, referralCodeOpenedAt },
 

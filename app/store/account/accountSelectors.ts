@@ -12,7 +12,7 @@ export const subscriptionSelector = (state: RootState) => state.account.subscrip
 export const corporateSubscriptionsSelector = (state: RootState) => state.account.corporateSubscriptions;
 export const companyPlansSelector = (state: RootState) => state.account.corporateSubscriptions.data;
 
-/** Those of companies and the person's own. Empty until they have come. */
+/** The companies' plans and the person's own. Empty until they are loaded. */
 export const allPlansSelector = createSelector(
   [companyPlansSelector, (state: RootState) => state.account.subscriptions.data],
   (companyPlans, ownPlans) => [...(companyPlans ?? []), ...(ownPlans ?? [])],

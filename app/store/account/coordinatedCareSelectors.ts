@@ -5,7 +5,7 @@ import { companyPlansSelector } from './accountSelectors';
 const plansOfType = (state: RootState, coordinatedCareType: string) =>
   (companyPlansSelector(state) ?? []).filter(({ plan }) => plan?.coordinatedCareType === coordinatedCareType);
 
-/** Of the first company plan of this type, such as "screening", whatever its status. */
+/** The id of the first company plan of this type, such as "screening", whatever its status. */
 export const subscriptionIdWithCoordinatedCareTypeSelector = (coordinatedCareType: string) => (state: RootState) =>
   plansOfType(state, coordinatedCareType)[0]?.id;
 

@@ -12,7 +12,7 @@ import {
 export const arePlansAwaitedSelector = (state: RootState) =>
   currentUserSelector(state) !== undefined && companyPlansSelector(state) === undefined;
 
-/** Whoever cannot choose a professional should not be offered any. */
+/** Somebody who can't choose a professional is offered none. */
 export const isSearchOpenSelector = (state: RootState) =>
   !arePlansAwaitedSelector(state) && !accountSearchIsBlockedSelector(state).searchIsBlocked;
 

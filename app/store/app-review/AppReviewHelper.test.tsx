@@ -81,7 +81,7 @@ test('after five prompts there is none any more', async () => {
   expect(promptCount()).toBe(5);
 });
 
-test('without a store review nothing is used up', async () => {
+test("while the store's review is unavailable, no prompt is used up", async () => {
   inAppReviewControl.setAvailable(false);
   await AppReviewHelper.requestAppReview();
   expect(recorded()).toEqual([]);
@@ -91,7 +91,7 @@ test('without a store review nothing is used up', async () => {
   expect(promptCount()).toBe(1);
 });
 
-test('nobody is asked while the help lines are in sight, and nothing is used up', async () => {
+test('nobody is asked while the help lines are in sight, and no prompt is used up', async () => {
   const release = helpInSight.hold();
   await AppReviewHelper.requestAppReview();
   expect(recorded()).toEqual([]);

@@ -53,7 +53,7 @@ export const AppReviewHelper = {
   /** Never fails, so nobody needs to wait for it. */
   async requestAppReview(): Promise<void> {
     const isAvailable = await inAppReview.isAvailable().catch(logFailure);
-    // The gate is read after the wait, so that two moments in a row prompt once.
+    // `shouldRequestReview` is read after the wait, so that two good moments in a row prompt once.
     // An audio can end while somebody is asking for help, which is no moment for a rating.
     if (!isAvailable || !appReview().shouldRequestReview || helpInSight.isHeld()) return;
 

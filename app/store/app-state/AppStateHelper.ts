@@ -9,7 +9,7 @@ import { UNKNOWN_INSTALL_VERSION } from './UNKNOWN_INSTALL_VERSION';
 export const AppStateHelper = {
   async init() {
     const isFirstRun = await AppStateHelper.checkAppFirstRun();
-    // Taken after the storage has answered: on a slow one, the slice itself was not back before.
+    // Read after the storage has answered: a slow storage has not restored this slice before.
     const { currentVersion, installVersion } = storeRef.getState().appState;
 
     if (isFirstRun) {

@@ -33,7 +33,7 @@ export const mySessionStatusLoading = createSelector(
   ({ isLoading, error, total }) => ({ loading: isLoading, error, total }),
 );
 
-/** Until a later time that the professional proposes has come, the person can still accept it, and must find the session. */
+/** If the professional proposes a later time, the person can accept it until then, and must find the session. */
 function endOf(appointment: Appointment): number {
   const end = parseInstant(appointment.dayEnd).valueOf();
   const proposed = proposedStartOf(appointment);
@@ -45,7 +45,7 @@ const endTimes = createSelector(mySessionItems, (items = []) => items.map(endOf)
 /** The one input that reads the clock: it changes, and the lists with it, whenever another session has ended. */
 const endedCount = (state: RootState) => endTimes(state).filter((end) => Date.now() > end).length;
 
-/** A session with a proposed time was paid too. Left unanswered, it must still be found, to ask what becomes of the money. */
+/** A session with a proposed time was paid too. If nobody answers, it must be found later, to ask about the money. */
 const PAID_STATUSES: AppointmentStatus[] = [AppointmentStatuses.Paid, AppointmentStatuses.Reschedule];
 
 export const mySessionHistory = createSelector([mySessionItems, endedCount], (items = []) =>

@@ -79,8 +79,8 @@ export const rescheduleClear = (): AppThunk => (dispatch) => {
 };
 
 /**
- * For a refused press: the professional, the clock or another phone may have changed the session meanwhile. One that was
- * cancelled has given its credit back to the plan.
+ * For a refused press: the professional, the clock or another phone may have changed the session meanwhile. A cancelled
+ * session has given its credit back to the plan.
  */
 export const reloadSessions = (): AppThunk => (dispatch) => {
   void dispatch(refreshAppointments());

@@ -19,8 +19,8 @@ export const HOLD_MS = 15 * 60_000;
 type AskedTime = Pick<NewAppointment, 'professionalData' | 'rightNow' | 'startDate'>;
 
 /**
- * Hands `checkOut` an unpaid booking of the time: the one that keeps it for the user already, which would make a new
- * one fail, else a new one. `onGivenUp` is told of another unpaid session at that hour, which has to give way to it.
+ * Hands `checkOut` an unpaid booking of the time. If the user holds the time already, it is that booking, since the
+ * server would refuse a new one. `onGivenUp` gets another unpaid session at that hour, which was cancelled for it.
  */
 export const holdTime =
   (
@@ -38,7 +38,7 @@ export const holdTime =
         return;
       } catch (error) {
         if (!isCartRefusal(error)) throw error;
-        // The server has let go of it meanwhile.
+        // The server no longer holds that time.
         dispatch(HeldTimeActionCreators.ended(heldId));
       }
     }
@@ -50,7 +50,7 @@ export const holdTime =
     await checkOut(id);
   };
 
-/** Afterwards the result tells whether the booking has been paid, cancelled or moved meanwhile. */
+/** Returns a function that tells, after a wait, whether the booking has been paid, cancelled or moved meanwhile. */
 export function watchHold(id: Identifier | undefined): AppThunk<() => boolean> {
   return (_dispatch, getState) => {
     const isHeld = () => getState().appointments.heldTimes?.some((held) => held.id === id) ?? false;
@@ -59,12 +59,12 @@ export function watchHold(id: Identifier | undefined): AppThunk<() => boolean> {
   };
 }
 
-/** Whether the time is taken by this very person, as it is when the answer to their booking was lost. */
+/** Whether an unpaid booking of the user's own takes the time, as when the answer to that booking was lost. */
 export const isTakenByUser = async (asked: AskedTime) => (await findUnpaid()).some(isBookingOf(asked));
 
 const isStillHeld = ({ takenAt }: Pick<HeldTime, 'takenAt'>) => serverNow() - takenAt < HOLD_MS;
 
-/** A booking under a plan is another one than the same without it. One for right now is of no use later. */
+/** A booking on a plan's terms can't stand for one without the plan. A booking for right now is of no use later. */
 function findHeldTime(booking: NewAppointment): AppThunk<Identifier | undefined> {
   return (_dispatch, getState) => {
     const { professionalId, start, hasNoShowPrice } = describe(booking);
@@ -79,7 +79,7 @@ function findHeldTime(booking: NewAppointment): AppThunk<Identifier | undefined>
   };
 }
 
-/** A day's free times as this very person has them. The server leaves out the one that it keeps for them. */
+/** A day's free times, and those that the server holds for this user, which it leaves out of the free ones. */
 export function withHeldTimes(
   slots: AvailabilitySlot[],
   unpaid: Pick<HeldTime, 'professionalId' | 'start' | 'takenAt'>[],
@@ -108,8 +108,9 @@ async function create(booking: NewAppointment): Promise<Identifier> {
 }
 
 /**
- * For a refusal that this very person may be the reason of. What they have left unpaid gives way to what they ask for
- * now. Any other unpaid booking of the time is theirs to go on with: its answer was lost, or it is from before a restart.
+ * The server may refuse a time because of the user's own unpaid booking. One that they have left is cancelled, and the
+ * time booked anew. One whose answer was lost, that is from before a restart, or that is being paid stays: it is used if
+ * it is for this very time.
  */
 function takeOwnTime(
   booking: NewAppointment,

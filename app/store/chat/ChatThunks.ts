@@ -7,7 +7,7 @@ import { type Outcome, settleRequest } from 'app/store/settleRequest';
 import { latestWins } from 'app/utils/latestWins';
 import { ChatActionCreator } from './ChatActionCreator';
 
-/** The count that was asked for before a conversation was read may come after the one that was asked for then. */
+/** Only the newest request counts: an older one, from before a conversation was read, may be answered last. */
 const counts = latestWins();
 
 export const ChatThunks = {

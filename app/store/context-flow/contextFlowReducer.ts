@@ -44,7 +44,7 @@ function withMessages(state: ContextFlowState, messages: ContextFlowMessage[]): 
 }
 
 export const contextFlowReducer = createReducer<ContextFlowState, Handled>(initialState, {
-  // An answer that has just come may not be stored yet. Of two copies the stored one is the newer.
+  // Messages that have just come may not be in the stored log yet. Of two copies, the stored one is newer.
   FIND_MESSAGE_LOG_CACHE: (state, { payload }) => withMessages({ ...state, data: payload.messages }, state.data ?? []),
   IS_PINGING_BACK: (state) => ({ ...state, isPingingBack: true }),
   FIND_MESSAGE_LOG_REQUEST: (state) => ({ ...state, isFetchingHistory: true }),

@@ -36,8 +36,8 @@ test.each([
 });
 
 test.each([
-  ['is gone is removed here too', 404, [], undefined],
-  ['the server keeps stays, with the reason', 409, [1], 'Tente amanhã'],
+  ['the server no longer has is removed here too', 404, [], undefined],
+  ['the server refuses to remove stays, and the reason is shown', 409, [1], 'Tente amanhã'],
 ])('a bookmark that %s', async (_case, status, ids, message) => {
   jest.spyOn(LoggerService, 'error').mockImplementation();
   fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile-token' } });

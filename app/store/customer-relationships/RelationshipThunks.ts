@@ -38,7 +38,7 @@ export const RelationshipThunks = {
     let hasFailed = false;
     await ask(dispatch, CustomerRelationshipService.listAll, {
       onAnswer(lists) {
-        // A reply that tells nothing of them leaves the lists at hand.
+        // After a reply without lists, those in the store stay.
         if (lists) dispatch(update(lists));
         for (const { id } of pendingRemovals.values()) dispatch(updateActive(id, false));
       },
@@ -87,7 +87,7 @@ export const RelationshipThunks = {
     async (dispatch) => {
       dispatch(updateActive(id, false));
       const start = () => {
-        // A list that has come meanwhile still had it.
+        // A list that was loaded meanwhile still has the record.
         dispatch(updateActive(id, false));
         return CustomerRelationshipService.remove(id, nature);
       };

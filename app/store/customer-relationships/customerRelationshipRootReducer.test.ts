@@ -16,18 +16,18 @@ const after = (actions: UnknownAction[]) =>
 
 test.each([
   ['the first bookmark is still the first time', [add(1)], [1], true],
-  ['the second is not', [add(1), add(2)], [2, 1], false],
-  ['nor is one after a removal', [add(1), Relationships.remove(1), add(2)], [2], false],
+  ['the second bookmark is not the first time', [add(1), add(2)], [2, 1], false],
+  ['a bookmark after a removal is not the first time', [add(1), Relationships.remove(1), add(2)], [2], false],
   ['a link is no bookmark', [add(1, { nature: 'LINK' }), add(2)], [2], true],
-  ['one added again moves to the front', [add(1), add(2), add(1)], [1, 2], false],
+  ['a bookmark added again moves to the front', [add(1), add(2), add(1)], [1, 2], false],
   [
-    "a temporary one takes the server's id",
+    "a temporary bookmark takes the server's id",
     [add(-1, { isTemporary: true }), Relationships.override(-1, { id: 5 })],
     [5],
     true,
   ],
   [
-    'a failure drops only the temporary ones',
+    'a failure drops only temporary bookmarks',
     [add(1), add(-1, { isTemporary: true }), Relationships.failure(new Error(), 'down')],
     [1],
     false,

@@ -1,7 +1,7 @@
 import type { Identifier } from 'app/services/Identifier';
 
 interface PendingRemoval {
-  /** Of the relationship. */
+  /** The relationship's id. */
   id: Identifier;
   isSameUser: () => boolean;
   undo: () => void;

@@ -6,7 +6,7 @@ import type { DashboardState } from './dashboardRootReducer';
 
 const dropLayout = () => ({ isLoading: false });
 
-// Only of a row of contents does the store read the data; other widgets may hold anything there.
+// The store reads `data` only in a row of contents; other widgets may hold anything there.
 const hasContentData = is.record({ data: is.optional(is.partial({ contentIds: is.listOf(is.id) })) });
 
 const isWidget = (value: unknown): boolean =>

@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('every row keeps ids and is shown whole, in groups too; an incomplete widget costs no other', async () => {
+test('a row keeps only the ids of its contents, and is shown whole; a broken widget costs no other', async () => {
   const { store } = createAppStore();
   getDashboard.mockResolvedValue(
     answer(row(1), null, { id: 'group', type: 'GROUP', widgets: [row(2)] }, { id: 3, type: 'CONTENT' }),
@@ -123,7 +123,7 @@ test.each([null, undefined, {}, { header: null, body: 'none' }])('a reply of %j 
   expect(store.getState().dashboard).toMatchObject({ layout: home, isLoading: false, error: expect.any(Error) });
 });
 
-test('when the load after a change fails, the widgets go, the shortcuts stay, and no cache brings them back', async () => {
+test('when the load after a change fails, the widgets go, the shortcuts stay, and the cache is not used', async () => {
   const { store } = createAppStore();
   store.dispatch(DashboardActionCreators.success(home));
   getDashboard.mockImplementationOnce(succeedsAfter(300, 1)).mockImplementationOnce(failsAfter(200));

@@ -13,8 +13,8 @@ let firstUpToDate = 0;
 
 export const DashboardThunks = {
   /**
-   * With `clearCache`, for whatever has changed what the home shows. The home also loads at each return to it; this has
-   * it up to date by then, or takes the widgets away when it fails, since they are no longer true. Never throws.
+   * Call it with `clearCache` after changing something that the home shows, which then is up to date at the return to
+   * it. If that load fails the widgets go, since they are no longer true. Never throws.
    */
   load: (clearCache = false) => loadLayout({ clearCache, isOutdated: clearCache }),
 
@@ -28,8 +28,8 @@ export const DashboardThunks = {
 };
 
 /**
- * A load is overtaken only by a change of the home, or by a later load past the cache: another may have been answered
- * from there, with an older layout than the one that is still on its way.
+ * A load is overtaken only by a change of the home, or by a later load that asks the server. Any other later load may
+ * have been answered from the cache, with an older layout than this one brings.
  */
 function loadLayout({ clearCache, isOutdated }: Record<'clearCache' | 'isOutdated', boolean>): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {

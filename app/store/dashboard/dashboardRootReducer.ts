@@ -16,7 +16,7 @@ export interface DashboardState {
   layout?: DashboardLayout;
   /** The draft that is shown in place of the published layout. */
   usingDraftVersion?: Identifier;
-  /** That of the last load that has ended. */
+  /** The error of the last ended load. */
   error?: unknown;
 }
 
@@ -30,7 +30,7 @@ const keepContentIds = (layout: DashboardLayout) =>
     contents: [],
   }));
 
-/** What a load brings unchanged stays the same object: the home loads at each return, and mostly has nothing to redraw. */
+/** Unchanged widgets stay the same objects: the home loads at each return, and mostly has nothing to redraw. */
 function keepUnchanged(layout: DashboardLayout, former: DashboardLayout | undefined): DashboardLayout {
   if (!former) return layout;
   if (isEqual(layout, former)) return former;

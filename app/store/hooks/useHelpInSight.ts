@@ -2,9 +2,8 @@ import { helpInSight } from 'app/store/helpInSight';
 import { useEffect } from 'react';
 
 /**
- * For whatever names the help lines or may do so: a result, a form, a conversation. No refused session takes it away,
- * nor what somebody is writing there. A page without answers that would be lost passes whether it is in front, or a
- * session that is over would go on for as long as other screens lie over that page.
+ * For pages with crisis numbers or unsent text: while one is mounted, an expired session signs nobody out. A page
+ * without unsent text passes whether it is in front: covered by other screens, it would keep an expired session going.
  */
 export function useHelpInSight(isInSight = true): void {
   useEffect(() => (isInSight ? helpInSight.hold() : undefined), [isInSight]);

@@ -15,7 +15,7 @@ const RELOAD_AFTER_FILTERING_MS = 500;
 const searches = latestWins();
 const sectionLoads = new Map<string, ReturnType<typeof latestWins>>();
 
-/** A further page that arrives after the first one was asked for anew would leave a gap. */
+/** A section takes only its newest load: a further page that comes after the first was reloaded would leave a gap. */
 function sectionLoadsOf(key: string) {
   const loads = sectionLoads.get(key) ?? latestWins();
   sectionLoads.set(key, loads);
@@ -32,7 +32,7 @@ function nextRequestId(): number {
 
 const pressedHearts: { contentId: number; bookmarked: boolean }[] = [];
 
-/** Called before a load. The contents that it brings may be older than a heart that was pressed meanwhile. */
+/** Call it before a load, and dispatch the result after: the contents may be older than a heart pressed meanwhile. */
 export function heartsPressedFromNow(): AppThunk {
   const earlier = pressedHearts.length;
   return (dispatch, getState) => {
@@ -85,7 +85,7 @@ export const LibraryThunks = {
       });
     },
 
-  /** What the server has answered to a heart. */
+  /** Takes in a pressed heart once the server has confirmed it. */
   keepHeart:
     (contentId: number, bookmarked: boolean, permissions?: Bookmarking): AppThunk =>
     (dispatch) => {

@@ -64,7 +64,7 @@ test('after a sign-out, nothing tells what was searched, filtered for, kept or p
   expect(librarySelector(state).data).toBeUndefined();
 });
 
-test('a home load replaces all sections by those of its own that have more', () => {
+test('a home load replaces all sections by its own ones that have more contents', () => {
   const state = after([
     SectionActionCreators.success('other', { total: 1, data: [content(5)] }),
     LibraryActionCreators.success(1, home),
@@ -107,7 +107,7 @@ test("a section's further page that fails leaves the earlier ones", () => {
 test.each([
   [0, [6]],
   [1, [5, 6]],
-])('a page that skips %i', (skip, ids) => {
+])('after a page that skips %i contents, the list is %j', (skip, ids) => {
   const { library } = after([
     SectionActionCreators.success('key', { total: 2, data: [content(5)] }),
     SectionActionCreators.start('key'),
@@ -120,8 +120,8 @@ test.each([
 
 test.each([
   ['a new bookmark goes first', 2, true, [2, 5], 11],
-  ['a listed one leaves', 5, false, [], 9],
-  ['one beyond the loaded page only lowers the total', 4, false, [5], 9],
+  ['a removed bookmark leaves the list', 5, false, [], 9],
+  ['a removed bookmark beyond the loaded page only lowers the total', 4, false, [5], 9],
   ['an unknown content changes nothing', 99, true, [5], 10],
 ])('%s', (_case, id, bookmarked, ids, total) => {
   const bookmarks = bookmarksSelector(

@@ -4,7 +4,7 @@ import { extractQueryKey } from './extractQueryKey';
 import type { LibraryEntities, LibraryState, StoredContent } from './LibraryState';
 import { LibraryContentNormalize, LibraryNormalize } from './libraryNormalizers';
 
-/** What is loaded again replaces the stored record whole, so it brings the server's bookmark and progress. */
+/** A content that is loaded again replaces its stored record whole, with the server's bookmark and progress. */
 function mergeEntities(stored: LibraryEntities, loaded: LibraryEntities): LibraryEntities {
   const hasFilters = Object.keys(loaded.filter).length > 0;
   return {
@@ -45,7 +45,7 @@ export function showHome(state: LibraryState, home: LibraryHome): LibraryState {
   };
 }
 
-/** A load that is on its way asked for the former filters, and its answer would bring them back. */
+/** No load's id, so that the answer to a running load is dropped: it would bring the former filters back. */
 const NO_LOAD_YET = -1;
 
 export function selectFilters(state: LibraryState, chosen: LibraryFilter[]): LibraryState {

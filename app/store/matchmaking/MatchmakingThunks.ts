@@ -27,7 +27,7 @@ const chooseSubscription = (): AppThunk<void> => (dispatch, getState) => {
   dispatch(Matchmaking.updateFilters({ subscriptionId }));
 };
 
-/** The plan is no answer: the next search still needs it. */
+/** The plan is not one of the answers, and the next search needs it. */
 const clearForm = (): AppThunk<void> => (dispatch) => {
   dispatch(Matchmaking.resetForm());
   dispatch(chooseSubscription());

@@ -8,7 +8,7 @@ import { moodRecommendationSelector } from './moodTrackerSelectors';
 let savedRecords = 0;
 
 export const MoodTrackerDiaryThunks = {
-  /** Loads may overlap: each answer replaces only the days that it lists. One from before a new record is asked for anew. */
+  /** Loads may overlap: each replaces only the days that it lists. One that a new record overtakes is repeated. */
   load:
     (startDate: Date, endDate: Date, timeZone: string): AppThunk<Promise<Outcome>> =>
     (dispatch) => {

@@ -41,7 +41,7 @@ export const moodTrackerDiaryRootReducer = createReducer<MoodTrackerDiaryState, 
   }),
   [MoodTrackerDiaryActions.ADD_MOODTRACKER]: (state, { payload: { entry } }) => {
     LoggerService.debug('adding entry', { id: entry.id });
-    // A load may have brought it before the save's own answer.
+    // A load may have brought the record before the save's own answer came.
     const isOther = ({ id }: MoodRecord) => id !== entry.id;
     const diary = changeDay(state.diary ?? {}, entry.targetDate, (records) => [entry, ...records.filter(isOther)]);
     return { ...state, diary, isLoading: false, error: undefined };

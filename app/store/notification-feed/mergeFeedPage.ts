@@ -4,10 +4,10 @@ const timeOf = ({ createdAt }: NotificationFeedItem) => Date.parse(createdAt);
 
 /**
  * The held notifications and those of a page in one list, newest first.
- * One that comes again has been on screen before: it keeps its content and counts as seen.
+ * A notification that comes again has been on screen before: it keeps its content and counts as seen.
  *
- * After days away, a first page can be newer than all that is held, and more may have come in between. Scrolling only asks
- * for what is older than the list, so the list then begins anew with that page.
+ * After days away, a first page can be newer than all that is held, and more may have come in between. Scrolling only
+ * asks for what is older than the list, so the list then begins anew with that page.
  */
 export function mergeFeedPage(
   held: NotificationFeedItem[],

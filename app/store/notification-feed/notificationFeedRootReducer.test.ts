@@ -22,18 +22,22 @@ test.each([
     [page(notification(1, 2)), page(notification(2, 1), notification(3, 3))],
     [3, 1, 2],
   ],
-  ['those of one moment keep their order', [page(notification(2, 1)), page(notification(1, 1))], [2, 1]],
+  ['notifications of the same moment keep their order', [page(notification(2, 1)), page(notification(1, 1))], [2, 1]],
   [
     'a first page that is newer than the whole list replaces it, since others may have come in between',
     [page(notification(2, 2), notification(1, 1)), page(notification(6, 6), notification(5, 5))],
     [6, 5],
   ],
-  ['a deleted one does not come back', [page(notification(1, 1)), Feed.remove(1), page(notification(1, 1))], []],
+  [
+    'a deleted notification does not come back',
+    [page(notification(1, 1)), Feed.remove(1), page(notification(1, 1))],
+    [],
+  ],
 ])('%s', (_case, actions, ids) => {
   expect(after(actions).notifications?.map(({ id }) => id)).toEqual(ids);
 });
 
-test('one that comes again keeps its content and counts as seen', () => {
+test('a notification that comes again keeps its content and counts as seen', () => {
   const first = notification(1, 1);
   expect(after([page(first), page(notification(1, 1, 'Outro texto'))]).notifications).toEqual([
     { ...first, seen: true },
@@ -41,7 +45,7 @@ test('one that comes again keeps its content and counts as seen', () => {
   expect(first.seen).toBe(false);
 });
 
-test('opening one twice is noted once', () => {
+test('a notification that is opened twice is noted once', () => {
   const state = after([page(notification(1, 1)), Feed.interacted(1), Feed.interacted(1)]);
   expect(state).toMatchObject({ interacted: [1], notifications: [{ interacted: true }] });
 });

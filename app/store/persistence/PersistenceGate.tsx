@@ -9,7 +9,7 @@ interface IPersistenceGateProps {
   children: ReactNode;
 }
 
-/** Holds the app back until the stored slices are back, but not for long: what comes later is still taken in. */
+/** Holds the app back until the stored slices are restored, for a second at most. Later ones are still taken in. */
 export function PersistenceGate({ persistor, children }: IPersistenceGateProps) {
   const isRestored = useSyncExternalStore(persistor.subscribe, () => persistor.getState().bootstrapped);
   const [hasWaited, setHasWaited] = useState(false);
@@ -23,7 +23,7 @@ export function PersistenceGate({ persistor, children }: IPersistenceGateProps) 
   useEffect(
     () =>
       appActivity.subscribe((activity) => {
-        // The app may never run again, and its last change would be lost.
+        // The phone may end the app from now on, and its last change would be lost.
         if (activity !== 'foreground') persistor.flush();
       }),
     [persistor],

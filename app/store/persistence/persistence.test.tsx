@@ -132,7 +132,7 @@ test.each([
   expect(`${logged[0]?.[0]} ${JSON.stringify(logged)}`).not.toContain('insomnia');
 });
 
-describe('a record that the storage does not give', () => {
+describe('a record that the storage fails to read', () => {
   const text = encode({ isGoalCompleted: true }, 1);
   const failing = (times: number) => {
     const get = storage.get;
@@ -146,12 +146,12 @@ describe('a record that the storage does not give', () => {
   beforeEach(() => storage.set('persist:postonboarding', text));
   afterEach(() => jest.restoreAllMocks());
 
-  test('at first is asked for once more', async () => {
+  test('is read once more', async () => {
     failing(1);
     expect((await start()).store.getState().postOnboarding.isGoalCompleted).toBe(true);
   });
 
-  test('at all is not written over, and ends with its person', async () => {
+  test('twice is not written over, and is deleted when its owner signs out', async () => {
     failing(2);
     const { store } = await start();
     store.dispatch(PostOnboardingActionCreator.resetFlow());

@@ -5,8 +5,8 @@ import { tryTwice } from 'app/utils/tryTwice';
 const keys = new Set<string>();
 
 /**
- * Records that the storage has not given in this run. They may be whole, so nothing is written over them, until their
- * person leaves: what the next one would find there would be the former one's.
+ * Records that the storage failed to read in this run. They may be whole, so nothing is written over them. They are
+ * deleted when their owner leaves, or the next person would find them.
  */
 export const unreadRecords = {
   /** Reads once more after a failure, and passes on the second one. */

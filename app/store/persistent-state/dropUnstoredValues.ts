@@ -2,7 +2,7 @@ import { storage } from 'app/platform/storage';
 import { tryTwice } from 'app/utils/tryTwice';
 import { persistencyCache } from './persistencyCache';
 
-/** A sign-out empties the storage, but not the memory. */
+/** Drops the held values that are no longer stored: a sign-out empties the storage, but not the memory. */
 export async function dropUnstoredValues(): Promise<void> {
   const heldKeys = [...persistencyCache.values.keys()];
   const storedKeys = new Set(await tryTwice(storage.keys));

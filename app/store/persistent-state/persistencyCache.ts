@@ -17,13 +17,13 @@ export const persistencyCache = {
     changes.emit(storageKey, value);
   },
 
-  /** Its holders go back to their initial value. */
+  /** The holders of the key go back to their initial value. */
   drop(storageKey: string) {
     values.delete(storageKey);
     changes.emit(storageKey, DROPPED);
   },
 
-  /** Tells of the value that is held, if there is one, and of every later one. */
+  /** Calls the listener with the held value, if there is one, and with every later one. */
   listen(storageKey: string, listener: (value: unknown) => void): () => void {
     const stop = changes.on(storageKey, listener);
     const held = values.get(storageKey);

@@ -67,13 +67,13 @@ test('with another key the hook shows that key’s value', async () => {
 test.each([
   [60, 'kept'],
   [-1, undefined],
-])('a value with %i seconds left', async (timeToLive, expected) => {
+])('a value with %i seconds left is %s after a restart', async (timeToLive, expected) => {
   await persistDataOnStorage('kept', { ...config, timeToLive });
   expect((await restart()).get(STORAGE_KEY)).toBe(expected);
   expect(Boolean(await storage.get(STORAGE_KEY))).toBe(Boolean(expected));
 });
 
-test('values that the storage does not give are not written over in this run', async () => {
+test('values that the storage fails to read are not written over in this run', async () => {
   jest.spyOn(LoggerService, 'error').mockImplementation();
   await persistDataOnStorage('old', config);
   jest.spyOn(storage, 'getMany').mockRejectedValueOnce(new Error('disk'));

@@ -8,7 +8,7 @@ import { startUpRead } from './startUpRead';
 
 /**
  * Like `useState`, but the value survives a restart and is shared by everybody who holds the same key. The third result
- * tells whether the storage has been read. Of a value stored earlier, an empty text, zero or false counts as none.
+ * tells whether the storage has been read. A held empty text, zero or false counts as no value when the hook mounts.
  */
 export function usePersistentState<Value>(
   { key, timeToLive }: PersistencyConfig,

@@ -1,7 +1,7 @@
 import type { LibraryContent } from 'app/services/content/LibraryContent';
 import type { Identifier } from 'app/services/Identifier';
 
-/** A library content, or something else that can be played: that one's id is a text. */
+/** A library content, or something else that can be played, whose id then is a text. */
 export type PlayerItem = Omit<LibraryContent, 'id'> & { id: Identifier };
 
 export interface LoadedPlayer {

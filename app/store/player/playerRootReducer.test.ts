@@ -34,7 +34,7 @@ test.each([
   ['the next starts from its own position', [item(1), item(2, 15)], 2, 15, false],
   ['the next was never played', [item('1'), item(2)], 2, 0, false],
   ['the next is no library content', [item(1), item('survey')], 'survey', 0, true],
-  ['it was the last', [item(2), item(1)], 1, 60, true],
+  ['it was the last of the queue', [item(2), item(1)], 1, 60, true],
   ['it is not in the queue', [item(2), item(3)], 1, 60, true],
 ])('a content ends: %s', (_case, queue, id, percentageToStartFrom, isFinished) => {
   const playing = reduce(undefined, Player.play({ content: item(1, 60), queue }));

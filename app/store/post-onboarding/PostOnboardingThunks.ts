@@ -13,7 +13,7 @@ const { fetch } = PostOnboardingActionCreator;
 const loads = latestWins();
 
 export const PostOnboardingThunks = {
-  /** Asks whether the flow is due. It gives the answer's data, or nothing if none came for the one who asked. */
+  /** Asks whether the flow is due. Resolves to the answer's data, or to nothing after a failure or a change of user. */
   fetchFlowData: (): AppThunk<Promise<PostOnboardingData | undefined>> => async (dispatch, getState) => {
     if (!currentUserSelector(getState())) return undefined;
     const signal = loads.next();
@@ -32,7 +32,7 @@ export const PostOnboardingThunks = {
     return data;
   },
 
-  /** For the prompt, which nobody can ask for: after a failure it tries again until there is an answer. */
+  /** For the prompt, which opens by itself. Nobody can press again after a failure, so it asks until it is answered. */
   findOutWhetherDue: (): AppThunk<Promise<void>> => (dispatch, getState) =>
     askForSession(async () => {
       await dispatch(PostOnboardingThunks.fetchFlowData());

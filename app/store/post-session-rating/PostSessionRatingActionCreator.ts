@@ -1,7 +1,7 @@
 import type { SessionRating } from 'app/services/ratings/SessionRating';
 import { PostSessionRatingActions } from './PostSessionRatingActions';
 
-/** With the origin tag of the request that loaded it. */
+/** A rating with the origin tag of the request that loaded it. */
 export type TrackedSessionRating = SessionRating & { trackingFrom?: string };
 
 export const PostSessionRatingActionCreator = {

@@ -61,7 +61,7 @@ export const professionalRootReducer = createReducer<ProfessionalsState, Handled
   FIND_PROFESSIONAL_REQUEST: (state) => change(state, { isLoading: true }),
   FIND_PROFESSIONAL_SUCCESS: (state, { payload }) => {
     const held = state.resource.data;
-    // The former one's free times must not be booked under the new name.
+    // The former professional's free times must not be booked under the new name.
     const isSomebodyElse = held !== undefined && held.id !== payload.id;
     return change(isSomebodyElse ? initialState : state, { data: payload, isLoading: false, error: undefined });
   },

@@ -1,4 +1,4 @@
 import type { RootState } from 'app/store/RootState';
 
-/** Whoever was loaded last, by any screen. A screen that is about one professional uses `useShownProfessional`. */
+/** The professional loaded last, by any screen. A screen that is about one professional uses `useShownProfessional`. */
 export const professionalResourceSelector = (state: RootState) => state.professionals.resource;

@@ -10,7 +10,7 @@ import { AvailabilitiesActionCreators } from './AvailabilitiesActionCreators';
 import { ProfessionalActionCreators } from './ProfessionalActionCreators';
 import { RatingsActionCreators } from './RatingsActionCreators';
 
-/** "dropped": a newer load has begun, or the user has changed, and the store has heard nothing of this one's end. */
+/** "dropped": a newer load has begun or the user has changed, so this load's end was not told to the store. */
 export type LoadResult<Answer> =
   { outcome: 'done'; answer: Answer } | { outcome: 'failed'; error: unknown } | { outcome: 'dropped' };
 
@@ -43,7 +43,7 @@ export const findProfessionalBySlug = (
     onLoaded,
   );
 
-/** For a screen that comes back to its own professional: one whom another screen is still loading must not take their place. */
+/** For a screen that comes back to its own professional: ends another screen's load, which would replace them. */
 export const keepProfessional = (): AppThunk => (dispatch, getState) => {
   const { data, isLoading } = getState().professionals.resource;
   if (!data || !isLoading) return;
@@ -68,7 +68,7 @@ function findProfessional(
     const load = fetch().then((professional) => ({ ...professional, pricedByPlanId }));
     return settleNewest(loads.professional, load, {
       onAnswer(professional) {
-        // Times that are still on their way are the former one's.
+        // Times that are still on their way are the former professional's.
         if (getState().professionals.resource.data?.id !== professional.id) loads.slots.cancel();
         dispatch(ProfessionalActionCreators.success(professional));
         onLoaded?.(professional);

@@ -1,7 +1,7 @@
 import type { Identifier } from 'app/services/Identifier';
 import { ReceptionActions } from './ReceptionActions';
 
-// A link brings the id as a text.
+// The store keeps the ids as texts, since a link brings them so.
 export const ReceptionActionCreator = {
   setInvitation: (appointmentId: Identifier, isInvited: boolean) => ({
     type: ReceptionActions.SET_INVITATION,

@@ -161,11 +161,10 @@ test("the caller gets the server's words, the slice the app's", async () => {
 
 test('a series that was ended on another phone is told as ended, and leaves the list with its deletion', async () => {
   const onFailure = jest.fn();
-  const notFound = { status: 404, json: { messageI18n: 'Não encontrado.' } };
   const gone = { id: 1, frequency: 'WEEKLY', originSessionDate: '2030-01-01T10:00:00Z', professionalId: 4 };
   store.dispatch(RecurrenceActionCreator.fetch.success({ recurringSchedules: [gone] }));
-  fakeHttp.on('PUT', '/recurring-schedule/1', notFound);
-  fakeHttp.on('DELETE', `${SERIES}/1`, notFound);
+  fakeHttp.on('PUT', '/recurring-schedule/1', { status: 404, json: { messageI18n: 'Não encontrado.' } });
+  fakeHttp.on('DELETE', `${SERIES}/1`, { status: 404 });
   fakeHttp.on('GET', SERIES, { json: { recurringSchedules: [] } });
   await store.dispatch(Thunks.editRecurrence(1, 'MONTHLY', start, undefined, onFailure));
   await store.dispatch(Thunks.deleteRecurrence(1, reason, false, undefined, onFailure));
@@ -182,7 +181,7 @@ test.each(['null', '{}'])('a reply of %s does not say that there is no series', 
   expect(slice().fetch.error).toEqual(expect.any(String));
 });
 
-test('a late list does not bring back a series that a newer one lacks', async () => {
+test('a late list does not bring back a series that a newer list lacks', async () => {
   const answerFirst = fakeHttp.hold('GET', SERIES);
   fakeHttp.on('GET', SERIES, { json: { recurringSchedules: [] } });
   const first = store.dispatch(Thunks.getRecurringSessions());

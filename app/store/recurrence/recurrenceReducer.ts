@@ -39,7 +39,7 @@ const changeEdit = (state: RecurrenceState, fields: Partial<RecurrenceState['edi
 const clear = ({ recurringSessions, selected, ...state }: RecurrenceState): RecurrenceState => ({
   ...initialState,
   recurringSessions,
-  // Its deletion sheet may be waiting for the return to its screen.
+  // This series' deletion sheet may be waiting for the return to its screen.
   selected,
   validate: state.validate,
   schedule: state.schedule,

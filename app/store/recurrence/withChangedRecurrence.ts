@@ -4,7 +4,7 @@ import type {
   RecurringScheduleList,
 } from 'app/services/recurrence/RecurringSchedule';
 
-/** The list as a change has left it, which its next load only confirms. */
+/** The list with this schedule changed, so that no screen has to wait for the next load. */
 export function withChangedRecurrence(
   list: RecurringScheduleList | undefined,
   changed: ChangedSchedule,

@@ -70,7 +70,7 @@ describe('useSearchIsBlocked', () => {
     await settle();
     expect(result.current).toMatchObject({ isLoadingSearchIsBlocked: false, searchBlockType });
 
-    // One failed question is no "no" for the rest of the run.
+    // A failed question is asked again, and not taken for a "no".
     fakeHttp.on('GET', '/can-answer', { json: { canAnswer: true } });
     await settle(2_000);
     expect(result.current.searchBlockType).toBe('pendent-screening');

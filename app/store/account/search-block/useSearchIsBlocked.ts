@@ -41,7 +41,7 @@ export function useSearchIsBlocked() {
   return { isLoadingSearchIsBlocked, searchIsBlocked, searchBlockType, refreshSearchBlockedStatus };
 }
 
-/** Gives whether there was an answer, not which. */
+/** Resolves to whether the server has answered, not to its answer. */
 function askWhetherScreeningIsOpen(): AppThunk<Promise<boolean>> {
   return async (dispatch) => {
     try {

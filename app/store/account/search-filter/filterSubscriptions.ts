@@ -14,7 +14,7 @@ export const filterOwnSubscriptionsActive = (own: Subscription[] = []) => own.fi
 
 const paysForSessions = ({ credits }: Subscription) => (credits?.available ?? 0) > 0;
 
-/** Priced by a membership that only opens contents, a session would cost what another of the person's plans pays. */
+/** A membership that only opens contents comes last: with it, people would pay sessions that another plan covers. */
 function usableIds(corporate?: Subscription[], own?: Subscription[]): string[] {
   const active = filterOwnSubscriptionsActive(own);
   const paying = active.filter(paysForSessions);

@@ -10,7 +10,7 @@ import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { reloadPlans } from './reloadPlans';
 
 const { activate } = SubscriptionActionCreators.referral;
-/** The next morning, whoever signs in on this phone may be somebody else. */
+/** For so long a code waits for a sign-in. The next morning, somebody else may sign in on this phone. */
 const WAITING_TIME_MS = 8 * 60 * 60_000;
 
 function findWaitingCode({ activateReferralCode, referralCodeOpenedAt = 0 }: AccountState): ReferralCode | undefined {
@@ -18,9 +18,9 @@ function findWaitingCode({ activateReferralCode, referralCodeOpenedAt = 0 }: Acc
 }
 
 /**
- * The code stays pending until the server has answered, so a visitor's code can be sent again after the sign-in: that is
- * the one without a `code`. `onRefused` is for a code that the user has typed. One that came with a friend's invitation
- * may name no plan at all.
+ * Sends `code`, which stays pending until the server has answered. Without `code` it sends the pending one, for a
+ * visitor who has signed in since. `onRefused` is for a code that the user has typed: a friend's invitation may bring
+ * one that names no plan, which is no error.
  */
 export function activateSubscribeReferralCode(
   code?: ReferralCode,

@@ -38,9 +38,9 @@ export function endSession(): AppThunk<Promise<void>> {
     await UsersAnalytics.reset();
     void dispatch(clearAllMessageLogs());
     await VelmoriApiAdapter.logOut();
-    // By them a page would still know this person when the next one opens it.
+    // With the cookies, a web page would still know this person when the next user opens it.
     forgetCookies();
-    // Once more, for the answers that have landed since.
+    // Once more: answers that came meanwhile have filled it again.
     await VelmoriSDK.clearCache();
 
     dispatch(BookmarksActionCreators.clean());

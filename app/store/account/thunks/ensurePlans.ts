@@ -2,7 +2,7 @@ import type { AppThunk } from 'app/store/AppThunk';
 import { arePlansAwaitedSelector } from 'app/store/account/planSelectors';
 import { loadPlans } from './loadPlans';
 
-/** For whoever cannot go on without the plans. Fails when they still do not come; a visitor has none to wait for. */
+/** Loads the plans if they are still to come, and throws if that fails. A visitor has none to wait for. */
 export function ensurePlans(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     if (arePlansAwaitedSelector(getState())) {

@@ -4,8 +4,8 @@ import { getFilterPersistentState } from 'app/store/account/search-filter/getFil
 import { ensurePlans } from './ensurePlans';
 
 /**
- * The plan that the search prices professionals by, for whoever shows or books one elsewhere. Fails while nobody can say
- * which plans there are.
+ * The id of the plan by which the search prices professionals, for other screens that show or book one. Throws when the
+ * plans can't be loaded.
  */
 export function findSearchPlan(): AppThunk<Promise<Identifier | undefined>> {
   return async (dispatch) => {

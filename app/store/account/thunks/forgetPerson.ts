@@ -10,15 +10,16 @@ import { sessionUserChanged } from 'app/store/sessionUserChanged';
 import { tryTwice } from 'app/utils/tryTwice';
 
 /**
- * Ends all that outlives a sign-out, for the same person's return: somebody else takes over the phone, or the account is
- * gone. Whatever keeps something for a person belongs here or in `endSession`; a slice answers `sessionUserChanged`.
+ * A sign-out keeps some things for the same person's return. This deletes them, because somebody else takes over the
+ * phone or the account is gone. Code that keeps something about a person deletes it here or in `endSession`; a slice of
+ * the store does so on `sessionUserChanged`.
  */
 export function forgetPerson(): AppThunk<Promise<void>> {
   return async (dispatch) => {
     dispatch(sessionUserChanged());
     await unreadRecords.drop();
     await dropUnstoredValues().catch(logFailure);
-    // Stored anew by whoever searched after the sign-out, who may have been the former user.
+    // A search after the sign-out stores these anew, and may have been the former user's.
     await resetProfessionalsFilter();
     await storage.removeMany([AsyncStorageKeys.SearchHistory]).catch(logFailure);
     void dispatch(LibraryThunks.loadLibrary());
@@ -28,8 +29,8 @@ export function forgetPerson(): AppThunk<Promise<void>> {
 const SOMEBODY = '-';
 
 /**
- * Nobody may see what a former user has left on the phone, and one who cannot be read is somebody else.
- * Without a former user nothing is dropped: a visitor's answers go along into the new account.
+ * Deletes what another user has left on this phone. A former user's id that can't be read counts as another user's.
+ * Without a former user nothing is deleted: a visitor's answers go along into the new account.
  */
 export function forgetFormerUser(userId: string): AppThunk<Promise<void>> {
   return async (dispatch) => {
@@ -40,7 +41,8 @@ export function forgetFormerUser(userId: string): AppThunk<Promise<void>> {
       await storage.set(AsyncStorageKeys.LastSessionUserId, userId);
     } catch (error) {
       logFailure(error);
-      // A full storage takes this in the place of the former id, whose person would count as the same at their return.
+      // The storage is full. Overwrite the old id with one character, or the former user would count as the same person
+      // on returning.
       await storage.set(AsyncStorageKeys.LastSessionUserId, SOMEBODY).catch(logFailure);
     }
   };

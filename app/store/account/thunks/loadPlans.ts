@@ -16,16 +16,16 @@ interface LoadOptions {
   updatesAnalytics?: boolean;
   /** Raises the notice about a company plan to activate. */
   showWarning?: boolean;
-  /** A failure raises no banner, and the store goes on telling of the one before. */
+  /** A failure raises no banner, and leaves the store as it is. */
   isSilent?: boolean;
-  /** A search among all professionals goes on without a plan. */
+  /** Keeps the user's choice to search among all professionals, without a plan. */
   keepsNoPlan?: boolean;
 }
 
 const loads = { begun: 0, newestAnswered: 0 };
 
 /**
- * Loads both lists into the store, whatever other load is running. Gives them, or nothing when they did not come.
+ * Loads both lists into the store, even while another load is running. Resolves to them, or to nothing after a failure.
  * An answer that a newer load has overtaken may be from before a change, and is dropped.
  */
 export function loadPlans(
@@ -59,7 +59,7 @@ export function loadPlans(
 
 /**
  * For a load that no screen offers to repeat: at a session's start, and after a change. The plans decide who may search
- * and at what price, so after a failure they are asked for until they have come. It ends with the first try.
+ * and at what price, so after a failure they are asked for until they have come. The promise ends with the first try.
  */
 export function loadPlansForSure(filter: SubscriptionsFilter, options?: LoadOptions): AppThunk<Promise<void>> {
   return async (dispatch) => {

@@ -3,10 +3,10 @@ import { LogoutActionCreators } from 'app/store/account/accountActionCreators';
 import { endSession } from './endSession';
 import type { OnSessionError } from './SessionCallbacks';
 
-/** Everybody who waits for the sign-out that is running; empty while none is. */
+/** The callers that wait for the running sign-out; empty while none is running. */
 const callers: { onSuccess: () => void; onError?: OnSessionError }[] = [];
 
-/** For whoever signs in: the rest of a sign-out would take the new session along. */
+/** A sign-in waits for this: the rest of a running sign-out would end the new session too. */
 export const whenSignedOut = (): Promise<void> =>
   new Promise((resolve) => {
     if (callers.length === 0) resolve();

@@ -30,7 +30,7 @@ interface StatusChange {
   reloadsDashboard: boolean;
 }
 
-/** It ends, and the store stays busy, until the new list has come: the former one would offer the same change again. */
+/** Ends only when the new list has come, and keeps the store busy: the old list would offer the same change again. */
 function changeStatus({ actions, send, reloadsDashboard }: StatusChange): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     if (!currentUserSelector(getState())) return;

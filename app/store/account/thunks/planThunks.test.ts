@@ -71,7 +71,7 @@ test('an answer from before a change does not replace the newer list', async () 
   expect(account().corporateSubscriptions).toMatchObject({ data: [], isLoading: false });
 });
 
-test('a list from before a change does not do for one that could not be loaded after it', async () => {
+test('when the load after a change fails, the list is asked for again, even if an older load brings one', async () => {
   const answerFormer = fakeHttp.hold('GET', LIST);
   const former = store.dispatch(getSubscriptions());
   fakeHttp.on('DELETE', CORPORATE, { json: {} });
@@ -90,10 +90,10 @@ const paying = aSubscription({ id: 'paying', credits: { available: 2 } });
 test.each([
   ['a company plan comes first', undefined, [aSubscription()], [own], 'company'],
   ['a usable choice stays', 'own', [aSubscription()], [own], 'own'],
-  ['one that pays for sessions comes before a membership', undefined, [], [own, paying], 'paying'],
+  ['a plan that pays for sessions comes before a membership', undefined, [], [own, paying], 'paying'],
   ['a membership gives way to a plan that was bought later', 'own', [], [own, paying], 'paying'],
   ['a plan that has ended gives way', 'company', [incomplete], [own], 'own'],
-  ['a plan that has ended goes, also without another', 'company', [incomplete], [], null],
+  ['a plan that has ended goes, even if there is no other', 'company', [incomplete], [], null],
   ['a master plan is never chosen', undefined, [aSubscription({}, { coordinatedCareType: 'master' })], [own], 'own'],
 ])('the plan of the search filter: %s', async (_case, chosen, corporate, subscriptions, subscriptionId) => {
   await writeProfessionalsFilter({ typeTags: [1], subscriptionId: chosen });

@@ -5,7 +5,7 @@ import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { loadPlansForSure } from './loadPlans';
 
-/** After a change of the user's plans. It joins no load that is already running, which may still bring the former ones. */
+/** For after a change of the user's plans. It joins no running load, which may still bring the plans as they were. */
 export function reloadPlans(listAll?: boolean): AppThunk<Promise<void>> {
   return async (dispatch) => {
     dispatch(SubscriptionActionCreators.generic.list.request());
@@ -23,8 +23,8 @@ export function reloadPlansWithContent(): AppThunk {
 }
 
 /**
- * For plans that may have changed without a press on them. No screen shows this load as busy, or as failed, and it takes
- * nobody from a search among all professionals.
+ * For plans that may have changed without the user's doing. No screen shows this load as busy or as failed, and a
+ * search among all professionals goes on.
  */
 export function refreshPlans(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
@@ -34,8 +34,8 @@ export function refreshPlans(): AppThunk<Promise<void>> {
 }
 
 /**
- * After the user has booked, moved or cancelled sessions. The home shows the next one. A plan has paid with a credit, or
- * got one back, and the search shows what the plan still pays.
+ * After the user has booked, moved or cancelled sessions. The home shows the next one. A plan has paid with a credit,
+ * or got one back, and the search shows what the plan still pays.
  */
 export function reloadAfterSessionChange(): AppThunk {
   return (dispatch) => {

@@ -47,7 +47,7 @@ const signOut = () => store.dispatch(logOut(() => {}));
 
 const TRACES = [AsyncStorageKeys.MainMessageLog, AsyncStorageKeys.UserProfileToken, 'SelectorPersistency::reasons'];
 const leaveTraces = () => Promise.all(TRACES.map((key) => storage.set(key, 'of-ana')));
-/** What is still there of it: some of the keys are soon the next person's. */
+/** Ana's entries that are still there. The next person soon uses some of the same keys. */
 async function traces() {
   const left = await storage.getMany(TRACES);
   return left.filter(([, text]) => text === 'of-ana');
@@ -194,7 +194,7 @@ describe('restoring', () => {
 });
 
 describe('signing in', () => {
-  test('the user reaches the store behind the profile, and the plans are loaded once', async () => {
+  test('the user reaches the store after the profile, and the plans are loaded once', async () => {
     await signIn();
     expect(types.filter((type) => /LOG_IN|ACCOUNT_DATA/.test(type))).toEqual([
       'LOG_IN_REQUEST',
@@ -234,7 +234,7 @@ describe('signing in', () => {
     expect(onSuccess).toHaveBeenCalledTimes(1);
   });
 
-  test('the repeats end with the session', async () => {
+  test('a sign-out ends the repeated profile requests', async () => {
     fakeHttp.on('GET', PROFILE, { status: 500 });
     await signIn();
     await signOut();
@@ -275,7 +275,7 @@ describe('signing in', () => {
     test.each([
       ['was left', true],
       ['is still there', false],
-    ])('the next person is the one who is signed in, also if its screen %s', async (_which, isLeft) => {
+    ])('the next person to sign in gets the session, whether the first sign-in %s', async (_which, isLeft) => {
       const answer = hold();
       void signIn();
       await settle();
@@ -294,7 +294,7 @@ describe('signing in', () => {
       expect(onError).toHaveBeenCalledTimes(isLeft ? 0 : 1);
     });
 
-    test('whoever leaves it is a visitor, who can try again', async () => {
+    test('somebody who leaves it is a visitor, and can sign in again', async () => {
       const answer = hold();
       void signIn();
       await settle();
@@ -319,7 +319,7 @@ describe('signing in', () => {
     return () => answer({ json: { id: 1 } });
   }
 
-  test('whoever is still signed in stays so when the next person leaves the form', async () => {
+  test('a signed-in user stays signed in when the next person leaves the sign-in form', async () => {
     await signIn();
     const answer = holdIdentity('findByPassword');
     void signIn(BRUNO_EMAIL);
@@ -330,7 +330,7 @@ describe('signing in', () => {
     expect([account().session.data?.userId, (await identity.current())?.uid]).toEqual(['ana', 'ana']);
   });
 
-  test('nobody is signed in when the next person leaves the form while the one before is being signed out', async () => {
+  test('nobody is signed in when the next person leaves the form during the sign-out of the user before', async () => {
     await signIn();
     const answer = holdIdentity('signOut');
     void signIn(BRUNO_EMAIL);
@@ -341,7 +341,7 @@ describe('signing in', () => {
     expect([account().session.data, await identity.current()]).toEqual([undefined, null]);
   });
 
-  test('a sign-out that is still ending does not take the next person along', async () => {
+  test('a sign-out that is still running does not sign out the next person', async () => {
     await signIn();
     const answer = holdIdentity('signOut');
     void signOut();
@@ -386,7 +386,7 @@ describe('signing in', () => {
     expect(result.current[0]).toEqual(isForgotten ? ['none'] : ['anxiety']);
   });
 
-  test('a former user who cannot be read is somebody else', async () => {
+  test("a former user's id that cannot be read counts as somebody else's", async () => {
     await signIn();
     await signOut();
     types.length = 0;
@@ -407,7 +407,7 @@ describe('signing in', () => {
       'signs up',
       () => store.dispatch(signUp({ name: 'Bruno', email: BRUNO_EMAIL, password: PASSWORD }, onSuccess, onError)),
     ],
-  ])('whoever %s while somebody else is still signed in finds nothing of theirs', async (_case, comeIn) => {
+  ])('a person who %s while Ana is still signed in finds nothing of hers', async (_case, comeIn) => {
     fakeHttp.on('POST', '/accounts/signup', { json: { id: 'bruno', displayName: 'Bruno', email: BRUNO_EMAIL } });
     await signIn();
     await leaveTraces();
@@ -415,7 +415,7 @@ describe('signing in', () => {
     const userAtPushLogout: unknown[] = [];
     registerPushLogout(async () => void userAtPushLogout.push((await identity.current())?.uid));
     await comeIn();
-    // Their pushes can be ended only in their own name.
+    // Ana's pushes can be ended only while she is signed in.
     expect(userAtPushLogout).toEqual(['ana']);
     expect(account().session.data).toMatchObject({ userId: 'bruno' });
     expect(account().corporateSubscriptions.data ?? []).toEqual([]);
@@ -423,7 +423,7 @@ describe('signing in', () => {
     expect(await traces()).toEqual([]);
   });
 
-  test('who returns after somebody whose id had no place finds nothing of theirs', async () => {
+  test('a user who returns after somebody whose id a full storage refused finds nothing of theirs', async () => {
     await signIn();
     await signOut();
     const { set } = storage;
@@ -515,7 +515,7 @@ describe('signing up', () => {
     expect(onSuccess.mock.calls).toEqual([[ANA]]);
   });
 
-  test('one that was left creates no second account when it is tried again', async () => {
+  test('a sign-up that was left creates no second account when it is tried again', async () => {
     const answer = fakeHttp.hold('POST', '/accounts/signup');
     void store.dispatch(signUp(data, onSuccess, onError));
     await settle();
@@ -528,7 +528,7 @@ describe('signing up', () => {
     expect([onSuccess.mock.calls, onError.mock.calls]).toEqual([[[ANA]], []]);
   });
 
-  test('one that was left starts no session when the identity provider answers', async () => {
+  test('a sign-up that was left starts no session when the identity provider answers', async () => {
     fakeHttp.on('POST', '/accounts/signup', { json: { id: 'ana', displayName: 'Ana', email: ANA.email } });
     const answer = holdIdentity();
     void store.dispatch(signUp({ ...data, name: 'Bia' }, onSuccess, onError));
@@ -571,7 +571,7 @@ describe('signing out', () => {
     types.length = 0;
   });
 
-  test('takes along the cookies by which web pages know the person', async () => {
+  test('deletes the cookies by which web pages know the person', async () => {
     expect(recorded('cookies')).toEqual([]);
     await signOut();
     expect(recorded('cookies')).toHaveLength(1);
@@ -616,7 +616,7 @@ describe('signing out', () => {
     expect([await storage.get(AsyncStorageKeys.Session), await identity.current()]).toEqual([null, null]);
   });
 
-  test('callers during a running one share its outcome, the same function once', async () => {
+  test('callers during a running sign-out share its outcome, and a repeated callback is called once', async () => {
     const other = jest.fn();
     await Promise.all([onSuccess, onSuccess, other].map((callback) => store.dispatch(logOut(callback))));
     expect(types.filter((type) => type === 'LOG_OUT_CLEANUP_REQUEST')).toHaveLength(1);

@@ -33,7 +33,7 @@ export function logIn(
   };
 }
 
-/** For a sign-in by another method, which `askProvider` makes at the identity provider. `method` names it to analytics. */
+/** For another way to sign in: `askProvider` goes it at the identity provider, `method` is its name for analytics. */
 export function postLogInWithCustomMethod(
   method: string,
   askProvider: AskProvider,
@@ -43,7 +43,7 @@ export function postLogInWithCustomMethod(
 ): AppThunk<Promise<void>> {
   return (dispatch) => {
     async function authenticate(attempt: SignInAttempt) {
-      // A code serves only once, so whoever is still here, as in the middle of a sign-up, leaves first.
+      // The provider's code works only once. So somebody still signed in, as during a sign-up, is signed out first.
       await dispatch(signOutInPlace());
       return VelmoriApiAdapter.postLogInWithCustomMethod(attempt, askProvider);
     }
@@ -51,7 +51,7 @@ export function postLogInWithCustomMethod(
   };
 }
 
-/** For a screen that is left while its sign-in or sign-up runs: that ends here, and its callbacks are not called. */
+/** Ends a running sign-in or sign-up whose screen is left. Its callbacks are not called. */
 export function leaveSignIn(): AppThunk {
   return (dispatch) => {
     const attempt = VelmoriApiAdapter.signIns.leave();
@@ -70,7 +70,7 @@ interface SignIn {
   silent: boolean;
 }
 
-/** It ends with the outcome, so that a form which waits for it takes no second press meanwhile. */
+/** Resolves only with the outcome, so that a form can wait for it and takes no second press meanwhile. */
 function signIn({ method, authenticate, onSuccess, onError, silent }: SignIn): AppThunk<Promise<void>> {
   return async (dispatch) => {
     dispatch(LoginActionCreators.request());
@@ -80,7 +80,7 @@ function signIn({ method, authenticate, onSuccess, onError, silent }: SignIn): A
         await whenSignedOut();
         const authenticated = await authenticate(attempt);
         EventsAnalytics.trackUserLogin(undefined, method);
-        // The user reaches the store behind the profile, so that the first signed-in screen finds both.
+        // The user reaches the store after the profile, so that the first signed-in screen finds both.
         await dispatch(startAndAwaitProfile(authenticated));
         return authenticated;
       });

@@ -8,17 +8,17 @@ import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 import { forgetPerson } from './forgetPerson';
 import { logOut, whenSignedOut } from './logOut';
 
-/** `logOut` for a caller that waits: it ends with the sign-out, also one that was already running, and fails with it. */
+/** `logOut` as a promise. It ends or fails with the sign-out, also with one that was already running. */
 export function signOut(): AppThunk<Promise<void>> {
   return (dispatch) => new Promise((resolve, reject) => dispatch(logOut(resolve, reject)));
 }
 
-/** For a sign-out after which the screen in front stays. While nobody is signed in, it only waits for one that is ending. */
+/** Signs out and keeps the screen in front. With nobody signed in, it only waits for a running sign-out. */
 export function signOutInPlace(): AppThunk<Promise<void>> {
   return async (dispatch) => {
     if (!VelmoriApiAdapter.mayHaveSession) return whenSignedOut();
     await dispatch(signOut());
-    // A sign-out holds links back until the welcome home has shown, which is not coming.
+    // After a sign-out, links wait for the welcome home, which doesn't open here.
     dispatch(WelcomeActionCreator.welcomeReady());
   };
 }

@@ -32,7 +32,7 @@ export function triggerNewSessionTasks(
 
 function loadSessionPlans(showWarning: boolean): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    // At a sign-in the user reaches the store only behind the profile.
+    // During a sign-in the user reaches the store only after the profile.
     const isSigningIn = currentUserSelector(getState()) === undefined;
     if (!isSigningIn) dispatch(SubscriptionActionCreators.generic.list.request());
     await dispatch(loadPlansForSure(isSigningIn ? { showActive: true, listAll: true } : {}, { showWarning }));
