@@ -3,6 +3,7 @@ export const WEB_PAGE = {
   FORM: 'Formulário',
   VIDEO: 'Vídeo de apresentação',
   VIDEO_FAILED: 'Não conseguimos carregar o vídeo.',
+  LATE: 'A página está demorando, mas continua carregando.',
   ERROR: {
     TITLE: 'Não conseguimos abrir a página',
     FORM_TITLE: 'Não conseguimos abrir o formulário',
