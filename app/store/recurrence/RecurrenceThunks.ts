@@ -159,7 +159,8 @@ export const RecurrenceThunks = {
           const endedText = I18n.t('RECURRING_SESSIONS.FEEDBACK.ERROR.ENDED');
           failing(dispatch, Actions.delete.failure, text, onFailure, endedText)(error);
           // The series may have been ended on another phone.
-          if (error instanceof HttpRequestError && error.type !== INCOMPLETE_REQUEST) void dispatch(RecurrenceThunks.getRecurringSessions());
+          if (error instanceof HttpRequestError && error.type !== INCOMPLETE_REQUEST)
+            void dispatch(RecurrenceThunks.getRecurringSessions());
         },
       });
     }),
