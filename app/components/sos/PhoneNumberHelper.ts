@@ -17,7 +17,7 @@ function inNationalForm(phoneNumber: string): string | undefined {
 /** Urgent care calls Brazilian numbers only. */
 export const PhoneNumberHelper = {
   isValid: (phoneNumber: string) => inNationalForm(phoneNumber) !== undefined,
-  /** What the field begins with, of the number on file. */
+  /** What the phone field shows at first, for the number in the profile. */
   forField: (phoneNumber?: string | null) => inNationalForm(phoneNumber ?? '') ?? '',
   /** A short number such as 188 stays as it is. */
   forDisplay: (phoneNumber: string) => inNationalForm(phoneNumber) ?? phoneNumber,

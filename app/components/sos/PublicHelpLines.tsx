@@ -15,12 +15,12 @@ const LINES = [
   ['SAMU', '192'],
 ] as const;
 
-/** They need neither our servers nor a connection, so they are there in every state of the screen. */
+/** Public crisis numbers. They need neither our servers nor the internet, so a screen shows them in all its states. */
 export function PublicHelpLines() {
   const t = useTranslation('SOS.PUBLIC_LINES');
   const dial = useDialler();
   useHelpInSight(useIsFocused());
-  // Half a line would then cut the numbers off.
+  // With large letters, half a line would cut the numbers off.
   const areHalves = !useHasLargeLetters();
 
   return (

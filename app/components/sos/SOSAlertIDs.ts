@@ -1,4 +1,4 @@
-/** The test ids of the alerts that speak of a service in progress. They are taken away when it ends. */
+/** The test ids of the alerts about a running service. They are hidden when the service ends. */
 export const SOSAlertIDs = {
   Started: 'sos-service-started-alert',
   InProgress: 'sos-service-in-progress-alert',

@@ -9,13 +9,13 @@ export const isOnSOSScreen = () => isUrgentCare(currentRoute.get());
 
 export const isOnCallScreen = () => currentRoute.get() === SOSRoutes.CallModal;
 
-/** More than one while the last call slides out and the next has begun. */
+/** More than one while the screen of the last call slides out and the next call has begun. */
 let openCalls = 0;
 
-/** A call whose service goes on. It may lie open beneath other screens. */
+/** The open screen of a call whose service goes on. It may lie beneath other screens. */
 export const openCall = {
   isThere: () => openCalls > 0,
-  /** For its screen. Returns what ends that. */
+  /** Called by the call's screen while its service goes on. Returns the function that ends that. */
   hold(): () => void {
     openCalls += 1;
     return () => {
@@ -24,32 +24,32 @@ export const openCall = {
   },
 };
 
-/** From wherever the person is, also in a session. Whoever is in a call returns to it: the home would close it. */
+/** Works from any screen and during a video session. An urgent-care call that is open comes to the front instead. */
 export function openUrgentCare(params?: ParamsOf<typeof SOSRoutes.Home>): void {
   VideoConferenceInterface.giveWay();
   if (openCall.isThere()) NavigationService.navigate(SOSRoutes.Main);
   else NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.Home, params);
 }
 
-/** From wherever the person is. */
+/** Opens the call from any screen. */
 export function showCall(params: ParamsOf<typeof SOSRoutes.CallModal>): void {
   if (isOnSOSScreen()) NavigationService.navigate(SOSRoutes.CallModal, params);
   else NavigationService.navigateNested(SOSRoutes.Main, SOSRoutes.CallModal, params);
 }
 
-/** After a call. Somebody who is busy elsewhere in the app stays there. */
+/** Closes the home of urgent care after a call. A person who is on another screen of the app stays there. */
 export function closeSOSHome(): void {
   if (isOnSOSScreen()) NavigationService.goBack();
 }
 
-/** With the home under it. Whoever has left the call stays where they are, since the help lines may be needed there. */
+/** Closes the call and the home beneath it. A person who has left the call stays: they may need the help lines. */
 export function closeCall(): void {
   if (isOnCallScreen()) leaveCallScreen(closeSOSHome);
 }
 
 /**
- * The call can be open without the home beneath it, and would then stay under the home. Whoever is in a session goes on
- * with that.
+ * Closes the call first: if the home wasn't open beneath it, the call would stay open under the new home. A person in a
+ * video session stays in that session.
  */
 export function returnToSOSHome(): void {
   leaveCallScreen(() => {

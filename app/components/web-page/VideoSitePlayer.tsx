@@ -45,14 +45,14 @@ function Player({ videoId, width, height, play = false, borderRadius, ...props }
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
   const isReady = status === 'ready';
   const isInFront = useIsScreenInFront();
-  // The site plays only inside a page that names where it lies.
+  // The video site plays only inside a page that has an address.
   const baseUrl = Environment.APP_URL_WEB;
 
   useEffect(() => {
     if (isReady) page.current?.injectJavaScript(playScript(play));
   }, [play, isReady]);
 
-  // Otherwise it would be heard on the next screen, and in a call.
+  // Otherwise the video would be heard on the next screen, and in a call.
   useEffect(() => {
     if (!isInFront) page.current?.injectJavaScript(playScript(false));
   }, [isInFront]);

@@ -18,14 +18,14 @@ export const PAGE_TIME_LIMIT_MS = 30_000;
 
 export interface IWebPageViewProps extends Omit<IWebPageProps, 'accessibilityLabel'> {
   accessibilityLabel?: string;
-  /** Lies over the page until the first one has loaded. A spinner when absent; `null` for nothing. */
+  /** Covers the page until it has loaded for the first time. By default a spinner; `null` for nothing. */
   loadingView?: ReactNode;
-  /** Off for a caller that knows better than the page's load whether it works. */
+  /** `false` for a caller that finds out by itself whether the page works. */
   hasTimeLimit?: boolean;
 }
 
 /**
- * A web page that shows when it is loading, and offers to try again when it could not be reached. One that takes long goes
+ * A web page that shows when it is loading, and offers to try again when it could not be reached. A slow page goes
  * on loading: a poor network can stand still for a while, and one picture that hangs is enough to hold a page up.
  */
 export function WebPageView({ loadingView = <PageSpinner />, hasTimeLimit = true, style, ...page }: IWebPageViewProps) {
@@ -46,7 +46,7 @@ export function WebPageView({ loadingView = <PageSpinner />, hasTimeLimit = true
   const [, , keyboardHeight] = useKeyboard();
   const paddingBottom = os.name === 'android' ? keyboardHeight : 0;
 
-  // A caller's own veil would hide the page, and the way to try again.
+  // Tells the caller that loading has ended. Its own veil would otherwise hide the page and the button to try again.
   const showLatePage = useEffectEvent(() => {
     setStatus('late');
     page.onLoadEnd?.();

@@ -66,16 +66,16 @@ test.each<[string, (string | undefined)[], string | null, number]>([
 });
 
 test.each<[string, IVisit, string | null, number]>([
-  ['is somebody else’s', {}, null, 1],
-  ['is so on the assistant’s own site', { origin: ASSISTANT }, null, 1],
-  ['is so where there are no databases', { hasNoDatabases: true }, null, 1],
+  ['is deleted', {}, null, 1],
+  ['is deleted on the assistant’s own site', { origin: ASSISTANT }, null, 1],
+  ['is deleted where there are no databases', { hasNoDatabases: true }, null, 1],
   ['stays on a site that is not ours', { origin: 'https://author.example' }, 'Tenho medo', 0],
   ['stays when the page was only loaded anew, or it might load for ever', { navigation: { type: 1 } }, 'Tenho medo', 0],
-])('what nobody is known to have left %s', async (_case, how, talk, reloads) => {
+])('the data of an unknown person %s', async (_case, how, talk, reloads) => {
   expect(await visit(aStorage({ talk: 'Tenho medo' }), 'ana', how)).toEqual([talk, reloads]);
 });
 
-test('a page that was left while it forgot begins again', async () => {
+test('a page that was left while it deleted data starts over', async () => {
   const storage = aStorage({ talk: 'Tenho medo' });
   expect(await visit(storage, 'ana', { isLeft: true })).toEqual([null, 0]);
   expect(await visit(storage, 'ana')).toEqual([null, 1]);

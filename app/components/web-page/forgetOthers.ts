@@ -4,13 +4,13 @@ import md5 from 'blueimp-md5';
 import { OWN_SITES } from './urlHostnameIsValid';
 
 const VISITOR = 'visitor';
-/** Where a page's storage tells whose it is. */
+/** The entry in a page's storage that tells whose data it holds. */
 export const READER_KEY = 'velmori:reader';
 
 /**
- * A phone keeps what pages store, such as the talk with the assistant, and no sign-out of the app reaches it. So a page
- * of ours begins with this script: where somebody else has been, or nobody knows who, it forgets all and loads anew.
- * What a visitor has done goes along into their account. Other people's pages are left alone, but for one at `address`.
+ * Phones keep what web pages store, such as a talk with the assistant, and a sign-out of the app doesn't delete it. So
+ * this script runs first in each page of ours: it deletes the data of another or an unknown person, and reloads the
+ * page. A visitor's data stays when they sign in. Sites that aren't ours are left alone, except that of `address`.
  */
 export function forgetOthers(userId: string | undefined, address = ''): string {
   const sites = [...OWN_SITES, address].map(originOf);
@@ -20,7 +20,7 @@ export function forgetOthers(userId: string | undefined, address = ''): string {
   // A phone may run this twice in one page.
   if (!${inScript(sites)}.includes(location.origin) || window[KEY]) return;
   window[KEY] = true;
-  // Whoever loads a page anew has already been here, even if the page itself empties its storage at each load.
+  // A reloaded page was checked before, even if the page itself empties its storage at each load.
   const isReload = performance.navigation?.type === 1;
   if (isReload || ${inScript([reader, VISITOR])}.includes(localStorage.getItem(KEY))) {
     localStorage.setItem(KEY, ${inScript(reader)});
@@ -32,10 +32,10 @@ export function forgetOthers(userId: string | undefined, address = ''): string {
   const databases = (await window.indexedDB?.databases?.()) ?? [];
   await Promise.all(databases.map(({ name }) => new Promise((done) => {
     const deletion = indexedDB.deleteDatabase(name);
-    // One that the page has opened meanwhile goes with the page.
+    // A database that the page has opened meanwhile is deleted once the page is left.
     deletion.onsuccess = deletion.onerror = deletion.onblocked = done;
   })));
-  // Not before: a page that is left meanwhile has to begin again.
+  // Set only now: if the page is left earlier, the next visit has to start over.
   localStorage.setItem(KEY, ${inScript(reader)});
   if (hadItems || databases.length > 0) location.reload();
 })().catch(() => {}); true;`;

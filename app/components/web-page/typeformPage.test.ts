@@ -9,7 +9,7 @@ test.each([
   ['never comes', {}, true],
   ['never comes, though a picture does', { load: { target: { tagName: 'IMG' } } }, true],
   ['has loaded', { load: { target: frame } }, false],
-  ['has spoken', { message: { source: frame.contentWindow } }, false],
+  ['has sent a message', { message: { source: frame.contentWindow } }, false],
   ['is being filled in', { focused: frame }, false],
 ])('a form whose frame %s', (_case, happened: Record<string, unknown>, fails) => {
   jest.useFakeTimers();

@@ -28,8 +28,8 @@ export function typeformPage(scriptUrl: string): string {
 }
 
 /**
- * Opens the form in that page, once, and posts its submission, its closing, or that the script or the form's frame
- * never came. A frame that has loaded or spoken, or in which the person is at work, is never given up.
+ * Opens the form in that page, once. The page posts when the form is submitted or closed, and when the script or the
+ * form's frame never came. A frame that has loaded, sent a message or taken the focus doesn't count as missing.
  */
 export function openPopupScript(url: string, options: PopupOptions, timeLimitMs: number): string {
   return `(() => {

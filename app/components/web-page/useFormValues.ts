@@ -3,7 +3,7 @@ import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { useEffect, useState } from 'react';
 import { hasCome, type StoreValues, useSelectorWithPaths } from './useSelectorWithPaths';
 
-/** What is still on its way after a start by a link. Whatever else the store lacks, this person may never have. */
+/** What may still be loading after a start by a link. Anything else that the store lacks may never come. */
 const LOADED_AT_START = [
   'account.session.profile',
   'account.subscriptions.data',
@@ -12,8 +12,8 @@ const LOADED_AT_START = [
 const STORE_TIME_LIMIT_MS = 10_000;
 
 /**
- * The store's values for a form's address, taken once: another address would begin the form anew. Those that don't
- * come in time are left out, but for the one that says whose answers they are: without it, `isLate`.
+ * The store's values for a form's address, read once, since another address would restart the form. Values that don't
+ * come in time are left out. Only without `user_id`, which tells whose answers they are, is the form `isLate` instead.
  */
 export function useFormValues(storeParameters: SurveyConfig['storeParameters']) {
   const paths = storeParameters ?? {};

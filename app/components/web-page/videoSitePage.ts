@@ -1,6 +1,6 @@
 import { inScript } from 'app/platform/web-page/inScript';
 
-/** By the number that the site's player reports. */
+/** The states of the site's player, by the number that it reports. */
 export const PLAYER_STATES = {
   '-1': 'unstarted',
   0: 'ended',
