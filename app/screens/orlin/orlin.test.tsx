@@ -56,7 +56,7 @@ test('without a token the page says so, and can be tried again', async () => {
   expect(page().props.source.uri).toContain('t=id-token');
 });
 
-test('a page that never loads ends in an error with a retry', async () => {
+test('a page that takes long can be asked for anew', async () => {
   jest.useFakeTimers();
   quietLogger();
   fakeIdentity.signIn();
