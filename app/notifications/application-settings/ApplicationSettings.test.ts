@@ -21,7 +21,7 @@ test('fails when the phone does not make the channel', async () => {
   await expect(ApplicationSettings.androidCreateNotificationChannel(CHANNEL)).rejects.toThrow('could not be created');
 });
 
-test('answers for Android on iOS, and logs the mistake', async () => {
+test('on iOS, a question that only Android knows is answered, and logged as a mistake', async () => {
   switchOs('ios');
   const logError = jest.spyOn(LoggerService, 'error').mockImplementation();
 

@@ -7,7 +7,7 @@ import { os } from 'app/platform/os';
 import type { AndroidPermission } from 'app/platform/system-settings/SystemSettings';
 import { systemSettings } from 'app/platform/systemSettings';
 
-/** The app's place in the phone's settings. What only Android has is answered here on iOS, so callers need not ask. */
+/** The app's place in the phone's settings. What only Android has is answered on iOS too, so callers need not check. */
 class ApplicationSettingsModule {
   private softMenuHeight = 0;
 

@@ -80,7 +80,7 @@ test('a token is sent once, withdrawn when replaced, and sent again for the next
   ]);
 });
 
-test('a sign-out takes the messages off the screen, and the phone off the list', async () => {
+test('a sign-out takes the messages off the screen, and ends the pushes to this phone', async () => {
   fakeIdentity.signIn();
   fakeHttp.on('POST', '/chat/user', { json: {} });
   ChatNotification.initialize();

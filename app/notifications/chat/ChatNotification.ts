@@ -55,7 +55,7 @@ export const ChatNotification = {
     );
   },
 
-  /** Takes away the notifications of every conversation in which they wrote. Never fails. */
+  /** Takes away the notifications of every conversation in which this professional wrote. Never fails. */
   cancelDisplayedNotificationsByProfessionalId: (professionalId: string): Promise<void> =>
     dismiss((pushes) => pushes.some(({ senderId }) => senderId === professionalId)),
 };

@@ -46,7 +46,7 @@ test('a sign-out switches off once, and again only if that failed', async () => 
   expect(reported()).toEqual([OFF, OFF]);
 });
 
-test('a sign-out that cannot read whose pushes to end gives up the phone itself', async () => {
+test("a sign-out that cannot read whose pushes to end gives up the phone's push token", async () => {
   const discard = jest.spyOn(pushToken, 'discard');
   await storage.set('mautic:notification-data', '{');
   await crm.onLogout();

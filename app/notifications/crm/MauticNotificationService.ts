@@ -13,7 +13,7 @@ import { tryTwice } from 'app/utils/tryTwice';
 
 const KEY = AsyncStorageKeys.MauticNotificationData;
 
-/** Keeps the marketing CRM told whose phone this is, and whether it takes pushes. */
+/** Tells the marketing CRM whose phone this is, and whether it takes pushes. */
 class MauticNotificationServiceImpl {
   // Events come in bursts. Side by side, an older report could reach the CRM last and stand.
   private readonly inTurn = oneAtATime();
@@ -70,7 +70,7 @@ class MauticNotificationServiceImpl {
     await this.setStorageData(registration);
   }
 
-  /** Fails when nobody can tell whom to switch off. */
+  /** Fails when the stored registration, which says whom to switch off, cannot be read. */
   private async unregister(): Promise<void> {
     const stored = await readRegistration();
     if (!stored) return;
@@ -83,7 +83,7 @@ async function readRegistration(): Promise<PushRegistration | undefined> {
   const text = await tryTwice(() => storage.get(KEY));
   if (text === null) return undefined;
   const stored = parseJson(text);
-  // Without the text, which holds an e-mail address.
+  // The error leaves out the stored text, which holds an e-mail address.
   if (!isRegistration(stored)) throw new Error('The stored push registration could not be read.');
   return stored;
 }

@@ -8,7 +8,7 @@ export enum AuthorizationStatus {
   Unknown = 5,
 }
 
-/** Those that let notifications through. */
+/** The statuses that let notifications through. */
 export const AuthorizedLikeStatus: readonly AuthorizationStatus[] = [
   AuthorizationStatus.Authorized,
   AuthorizationStatus.Provisional,

@@ -5,7 +5,7 @@ import type { AuthorizationStatus } from './AuthorizationStatus';
 export interface NotificationPermissionState {
   /** Reads the permission again, and gives whether it is granted. */
   check: () => Promise<boolean>;
-  /** Until the first reading has answered, and during every later one. */
+  /** True until the first reading has ended, and during every later one. */
   checking: boolean;
   granted: boolean;
   /** Asks for the permission or, where it was refused for good, explains how to give it. */

@@ -56,7 +56,7 @@ export function NotificationPermissionProvider({ children }: { children: ReactNo
     check().catch((error) => LoggerService.error(error, { scope: 'NotificationPermissionProvider' }));
   });
 
-  // Also when it changes in the phone's settings: who has just allowed it there must not be sent back.
+  // Also when it changes in the phone's settings: somebody who has just given it there must not be sent there again.
   useEffect(() => {
     read();
     return localNotifications.onPermissionChange(read);

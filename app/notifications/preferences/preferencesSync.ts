@@ -54,7 +54,7 @@ function takeBack({ preferences, onFailure }: Change, confirmed: NotificationPre
   onFailure(error);
 }
 
-/** Keeps the phone's copy of the preferences and the service's alike. One for all screens, as the copy is. */
+/** Keeps the phone's copy of the preferences and the service's alike. All screens share it, as they share the copy. */
 export const preferencesSync = {
   /** An answer that is older than the user's own change is dropped. */
   async load(): Promise<void> {

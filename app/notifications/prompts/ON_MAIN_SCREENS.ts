@@ -3,7 +3,7 @@ import { DashboardRoutes } from 'app/navigation/routes/dashboard';
 import { LibraryRoutes } from 'app/navigation/routes/library';
 import { MAIN_SCREEN } from 'app/navigation/routes/main';
 
-/** Where a prompt interrupts nothing. */
+/** The screens on which a prompt interrupts nothing. */
 export const ON_MAIN_SCREENS: AlertCondition = {
   type: 'screens',
   screens: [MAIN_SCREEN, DashboardRoutes.Home, LibraryRoutes.Home],

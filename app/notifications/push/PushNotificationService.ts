@@ -27,7 +27,7 @@ export class PushNotificationServiceImpl {
     logout: new Set(),
   };
 
-  /** How a new listener learns what is already the case. */
+  /** Tells a new listener the present state. */
   private readonly replays: { [Name in EventName]: (listener: PushListener<Name>) => Promise<unknown> } = {
     permissionChange: async (listener) => listener({ enabled: await this.isNotificationEnabled() }),
     subscriptionChange: (listener) => this.replaySubscription(listener),
@@ -69,7 +69,7 @@ export class PushNotificationServiceImpl {
     if (!user) return;
     const isEnabled = await this.isNotificationEnabled();
     const id = subscriptionId ?? (await this.getSubscriptionId());
-    // Whoever has signed out meanwhile must not be registered again.
+    // Somebody who has signed out meanwhile must not be registered again.
     if (this.user !== user) return;
     const email = user.email ?? undefined;
     void this.dispatch('login', { userId: user.uid, email, subscriptionId: id, enabled: enabled ?? isEnabled });
@@ -133,7 +133,7 @@ export class PushNotificationServiceImpl {
   }
 
   private async followUser(user: IdentityUser | null): Promise<void> {
-    // A start that finds its session lost signs out before the provider has told whose it was: that user is leaving.
+    // A start with a damaged session signs out before the identity provider has named its user: that user is leaving.
     const isLeaving = this.hasLoggedOut && !this.hasHeardOfUsers;
     this.hasHeardOfUsers = true;
     if (isLeaving || user === this.user) return;

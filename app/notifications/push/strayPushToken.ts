@@ -27,7 +27,7 @@ export const strayPushToken = {
     network.subscribe(({ reachable }) => reachable && tryToDiscard());
   },
 
-  /** For a withdrawal that has failed. */
+  /** Call it when a token could not be withdrawn. */
   async report(): Promise<void> {
     await storage.set(KEY, 'true');
     tryToDiscard();

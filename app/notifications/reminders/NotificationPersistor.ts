@@ -11,7 +11,7 @@ const ID_LIMIT = 2 ** 31;
 
 /** The registry of reminders. Each change shows in memory at once; its promise is that of the save. */
 export class NotificationPersistorClass {
-  /** Whoever changes the registry waits for this first: what was stored replaces what is in memory. Never fails. */
+  /** Wait for this before a change of the registry: what was stored replaces what is in memory. Never fails. */
   readonly loaded: Promise<void> = this.load();
 
   private savedNotifications: RecordsByScheduler = {};
@@ -24,6 +24,7 @@ export class NotificationPersistorClass {
     return schedulerId === undefined ? this.savedNotifications : (this.savedNotifications[schedulerId] ?? []);
   }
 
+  /** Ends the pause, though other paused reminders stay silent: the README says what a second kind has to do. */
   async add(record: ScheduledNotificationRecord): Promise<void> {
     this.savedNotifications[record.schedulerId] = [...this.get(record.schedulerId), record];
     await Promise.all([this.update(), this.setPauseFlag(false)]);

@@ -9,9 +9,9 @@ export interface ScheduledNotificationRecord {
   notificationIds: number[];
   /** When it fires first; for a weekday set, from when on. */
   date: Date;
-  /** The same as the user reads it, such as "2030-05-06T19:00", in whatever zone. Older records lack it. */
+  /** `date` as the user reads it, such as "2030-05-06T19:00", whatever the time zone. Older records lack it. */
   clockTime?: string;
-  /** The zone in which the phone was told. */
+  /** The phone's time zone when it got the reminder. */
   timeZone?: string;
   schedulerId: string;
   repetition?: Repetition;

@@ -9,6 +9,6 @@ const alert = { scope: SCOPE_TYPE.Notification, subscope: SUBSCOPE_TYPE.Activate
 export const NotificationAT = {
   alertView: createActionTracker({ ...alert, interaction: INTERACTION_TYPE.View }),
   rememberMeLater: createActionTracker({ ...alert, interaction: INTERACTION_TYPE.Later }),
-  // "later" too: the collected data tell the two apart by `days`.
+  // Tracked as "later" too: in the collected data, only the other one has `days`.
   activatePress: createActionTracker({ ...alert, interaction: INTERACTION_TYPE.Later }),
 };
