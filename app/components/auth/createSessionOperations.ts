@@ -19,7 +19,7 @@ export function createSessionOperations(dispatch: AppDispatch) {
     logIn: (email: string, password: string, silent = false) =>
       new Promise<SessionUser>((resolve, reject) => dispatch(logIn(email, password, resolve, reject, silent))),
 
-    /** For a sign-in that `askProvider` makes at the identity provider, by a text-message code. */
+    /** Signs in through `askProvider`, which asks the identity provider, by a text-message code. */
     postLogInWithCustomMethod: (method: string, askProvider: AskProvider) =>
       new Promise<SessionUser>((resolve, reject) =>
         dispatch(postLogInWithCustomMethod(method, askProvider, resolve, reject)),

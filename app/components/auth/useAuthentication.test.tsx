@@ -85,7 +85,7 @@ test('a code that was sent anew signs the owner of the phone in', async () => {
   expect(hook.current.session.data?.userId).toBe('ana');
 });
 
-test('a code that signs somebody else in ends the session of whoever was there', async () => {
+test('a code that signs another person in ends the session of the one before', async () => {
   const { hook } = await renderSignedIn(WITH_SMS);
   fakeIdentity.addAccount({ uid: 'bruno', phoneNumber: FULL_NUMBER });
   await storage.set('main_message_log', 'of-ana');

@@ -6,7 +6,7 @@ import { Veil } from 'mobile-ui/loading/Veil';
 import { Portal } from 'mobile-ui/portal/Portal';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-/** A spinner that takes every touch and the back key. It is no `Modal`, which on iOS would stand behind an open sheet. */
+/** A spinner that takes every touch and the back key. No `Modal`, since iOS would show that behind an open sheet. */
 export function Loader({ animating }: { animating: boolean }) {
   useBackKey(() => true, animating);
   if (!animating) return null;

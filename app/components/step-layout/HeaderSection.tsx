@@ -14,7 +14,7 @@ interface IHeaderSectionProps {
   subtitle?: string;
   subtitleSize?: keyof typeof SUBTITLES;
   subtitleStyle?: StyleProp<TextStyle>;
-  /** In a chip beside the subtitle. */
+  /** Shown in a chip beside the subtitle. */
   selectedGoal?: string;
   testID?: string;
 }

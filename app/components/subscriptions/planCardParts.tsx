@@ -35,7 +35,7 @@ interface ICardButtonProps extends IMorphingButtonProps {
   look?: 'filled' | 'outlined' | 'quiet';
 }
 
-/** As wide as its card. */
+/** A button as wide as its card. */
 export function CardButton({ look = 'filled', text, ...props }: ICardButtonProps) {
   const Button = look === 'outlined' ? SecondaryButton : PrimaryButton;
   return (

@@ -19,7 +19,7 @@ import { useOnEmailVerified } from './useOnEmailVerified';
 /** The last user whose account was found to be no longer new. Since it never becomes new again, nobody asks again. */
 let longstandingUserId: string | undefined;
 
-/** The prompt that asks a new account to verify its e-mail address. To guard a press, see `useVerifiedEmailRequired`. */
+/** The prompt that asks new users to verify their e-mail address. To guard a press, take `useVerifiedEmailRequired`. */
 export function useAlertEmailValidation() {
   const t = useTranslation('MY_ACCOUNT.EMAIL_VALIDATION.MODAL_CTA');
   const { show, hide } = useActionAlert();

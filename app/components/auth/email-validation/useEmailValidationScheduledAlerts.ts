@@ -18,7 +18,7 @@ export function useEmailValidationScheduledAlerts() {
 
   const check = useEffectEvent(async () => setUnverifiedUserId((await canShowAlert()) ? userId : undefined));
 
-  // The provider knows the user before the store does, so it is asked anew with each session.
+  // The identity provider knows the user before the store does, so the check runs again with each session.
   useEffect(() => (userId ? identity.onState((user) => user && check()) : undefined), [userId]);
 
   const isUnverified = userId !== undefined && unverifiedUserId === userId;

@@ -10,7 +10,7 @@ interface IImageRequest {
   fit?: 'cover' | 'contain' | 'fill';
 }
 
-/** The address at which the service hands out one of its static pictures in this size. Other pictures stay as they are. */
+/** The address of one of the service's static pictures in this size. Any other address is returned as it is. */
 export function VelmoriStaticImageHandler({ url, width, height, blur = 0, fit = 'cover' }: IImageRequest) {
   const webRoot = `${Environment.APP_URL_WEB}/`;
   if (!url?.startsWith(`${webRoot}static`)) return url;

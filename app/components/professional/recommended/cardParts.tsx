@@ -89,7 +89,7 @@ export function CardTag({ text, variant = 'default', selected, containerStyle, .
   );
 }
 
-/** As many as fit in three rows. */
+/** Shows as many tags as fit in three rows. */
 export function CardTags({ taxonomyGroup = [] }: { taxonomyGroup?: NamedEntry[] }) {
   return (
     <View style={styles.tags}>

@@ -85,7 +85,7 @@ test('a slow answer still brings the invitation', async () => {
   expect(screen.getByText(INVITATION)).toBeOnTheScreen();
 });
 
-test('the invitation goes with the answers to its own questions, not with those of another session', async () => {
+test('the invitation disappears once its own questions are answered, not those of another session', async () => {
   const { store } = await show(60);
   for (const [id, count] of [
     [8, 1],

@@ -24,7 +24,7 @@ interface IAppointmentWidgetProps {
   deeplink?: string;
   /** The session can be entered now, so a press may follow `deeplink`. */
   canOpenSession?: boolean;
-  /** Takes the place of everything that a press would do, but for `onCompleteExperiment`. */
+  /** Replaces all that a press does, except `onCompleteExperiment`. */
   overridePressAction?: () => void;
   /** Runs first at every press. */
   onCompleteExperiment?: () => void;

@@ -7,13 +7,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface GroupInfo {
   context?: DashboardWidgetsGroupContext;
   total: number;
-  /** Its index among its neighbours. */
+  /** The widget's index among its neighbours. */
   current: number;
   direction?: DashboardWidgetsGroupDirection;
   amount: number | null;
 }
 
-/** What every widget of the home gets: its record and its place. The server may leave out any part of `Data` and `Meta`. */
+/** What each widget of the home gets: its record and its place. The server may omit any part of `Data` or `Meta`. */
 export interface IWidgetProps<Data = object, Meta = object> extends Omit<DashboardWidget, 'data' | 'meta'> {
   data?: Partial<Data>;
   meta?: Partial<Meta> & { widgetAlias?: string };

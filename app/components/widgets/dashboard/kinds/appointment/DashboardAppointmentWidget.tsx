@@ -22,12 +22,12 @@ import { getSessionInfo } from './getSessionInfo';
 
 const MATCHMAKING_ACTION = `${DEEPLINK_PROTOCOL}${Deeplinks.Matchmaking}`;
 
-/** The next session, or the way to a first one. For people with a company plan that way is under test. */
+/** The next session, or a link to a first one. Where that link leads people with a company plan is an experiment. */
 export function DashboardAppointmentWidget(props: IWidgetProps<{ appointment: Partial<JourneyAppointmentData> }>) {
   const t = useTranslation('WIDGETS.APPOINTMENT');
   const appointment = props.data?.appointment;
   const { id: appointmentId, startsAt, professionalId, professionalName, completed = false } = appointment ?? {};
-  // Not worked out anew each minute: a press that comes too early leads to the list of sessions, which knows.
+  // `useNow` stands still while the app is open. If the start comes near meanwhile, a press leads to the sessions.
   const session = getSessionInfo(startsAt, completed, useNow(startsAt));
 
   const variant = useRemoteConfig(TEST.key, null, false);
