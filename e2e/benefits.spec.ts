@@ -71,8 +71,12 @@ test('a dependent is invited, and the same address is not invited twice', async 
 
   await button(page, 'Convidar outra pessoa').click();
   await expect(field(page, 'Nome completo')).toHaveValue('');
+  const plansAsked = async () => (await service.requests('/main/subscriptions', 'GET')).length;
+  const askedBefore = await plansAsked();
   await invite();
   await expect(page.getByText('Este e-mail já recebeu um convite.')).toBeVisible();
+  // The plan itself may have ended.
+  await expect.poll(plansAsked).toBeGreaterThan(askedBefore);
 });
 
 test('records are shared from a session, and a withdrawal that fails does not pass for one', async ({
