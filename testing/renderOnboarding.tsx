@@ -13,7 +13,7 @@ import { renderWithApp } from './renderWithApp';
 
 interface OnboardingSituation extends ComponentProps<typeof WelcomeOnboardingScreen> {
   history?: WelcomeHistory;
-  /** Of the route, as a link gives them. */
+  /** The route's parameters, as a link gives them. */
   params?: object;
   user?: SessionUser;
 }

@@ -29,7 +29,8 @@ jest.mock('app/platform/WebPage', () => require('./fakeWebPage'));
 jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
 jest.mock('app/platform/serviceAddress', () => ({ serviceAddress: 'http://service.test' }));
 
-// Doors whose browser version needs no browser, and records. The full file name gets past the phone's version.
+// Doors whose browser version runs without a browser, and records its calls. Without ".ts", Jest takes the phone's
+// version.
 jest.mock('app/platform/callPermissions', () => jest.requireActual('app/platform/callPermissions.ts'));
 jest.mock('app/platform/device', () => jest.requireActual('app/platform/device.ts'));
 jest.mock('app/platform/forgetCookies', () => jest.requireActual('app/platform/forgetCookies.ts'));

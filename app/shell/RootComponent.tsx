@@ -16,10 +16,10 @@ import { App } from './App';
 import { IsStartLate, StartSpinner } from './StartSpinner';
 import { DiscontinuedVersionMessage } from './version/DiscontinuedVersionMessage';
 
-/** By then the first screen usually stands. */
+/** A start that takes longer than this shows the help numbers beside its spinner. */
 const PATIENCE_MS = 4000;
 
-// The run's one service, which `prepare` has already switched on.
+// The run's only pinning service, which `prepare` has already switched on.
 const sslPinning = SSLPinningFactory.create();
 
 function Root({ profileTracerReady }: IPerformanceMeasureProps) {

@@ -147,9 +147,14 @@ describe('a session whose account was disabled', () => {
   });
 
   test.each<[string, number, IdentityUser['idToken'], number]>([
-    ['is told of at the first refusal', 401, (isNew) => (isNew ? Promise.reject(disabled) : Promise.resolve('old')), 1],
-    ['is told of when no token comes', 200, () => Promise.reject(disabled), 1],
-    ['is not what an ordinary refusal means', 403, async () => 'id-token', 0],
+    [
+      'is reported at the first refusal',
+      401,
+      (isNew) => (isNew ? Promise.reject(disabled) : Promise.resolve('old')),
+      1,
+    ],
+    ['is reported when no token comes', 200, () => Promise.reject(disabled), 1],
+    ['is not reported for an ordinary refusal', 403, async () => 'id-token', 0],
   ])('%s', async (_case, status, idToken, losses) => {
     await signInWith(idToken);
     fakeHttp.on('GET', '/things', { status, json: {} });
@@ -191,7 +196,7 @@ describe('the cache', () => {
     await expect(get(MAIN, { cachePolicy })).rejects.toBeInstanceOf(HttpRequestConnectionError);
   });
 
-  test('neither keeps nor gives an answer that lacks its form', async () => {
+  test('neither keeps nor gives an answer of another form than asked for', async () => {
     const getAllBut = (answer: number) =>
       get(SERVICES, { cachePolicy: cached, fits: (data) => !isEqual(data, { answer }) });
     await expect(getAllBut(1)).rejects.toThrow('another form');

@@ -1,6 +1,6 @@
 // What must stand before any of the app's own code is used.
 
-// Loading this one switches advertiser tracking off, which must not wait for the module's first use.
+// Loading this module switches advertiser tracking off, which must not wait for its first use.
 import 'app/config/tracking/ConformAppTrackingTransparency';
 import { SSLPinningFactory } from 'app/config/pinning/SSLPinningFactory';
 import { provideLatePart } from 'app/platform/latePart';
@@ -9,7 +9,7 @@ import { configureVelmoriSdk } from './configureVelmoriSdk';
 import { connectLayers } from './connectLayers';
 
 splash.keepVisible();
-// The app's only `import()`: what two of them shared would be loaded before the first screen.
+// The app's only `import()`: code that two of them share would load before the first screen.
 provideLatePart(() => import('./latePart'));
 configureVelmoriSdk();
 SSLPinningFactory.create();

@@ -34,7 +34,7 @@ test('every web page that the phone hands to the app becomes an app link', async
   expect((await Promise.all(links)).filter((link) => !link?.startsWith('velmori://'))).toEqual([]);
 });
 
-test('every face that a style can name is built into the app', () => {
+test('every font face that a style can name is built into the app', () => {
   const { fonts }: { fonts: { fontFamily: string }[] } = require('../../scripts/lib/phone/builtInFonts').android;
   const faces = [300, 400, 500, 600, 700].flatMap((weight) =>
     [false, true].map((italic) => getFontFamily({ weight, italic })),

@@ -12,8 +12,8 @@ const LINES = [
 ] as const;
 
 /**
- * For what takes the place of the whole app, and of urgent care with it. Stands outside every provider, with its texts in
- * place.
+ * For screens that replace the whole app, and the way to urgent care with it. Needs no provider: its texts stand here,
+ * and not in the translations.
  */
 export function HelpNumbers({ color }: { color?: string }) {
   return (
@@ -39,7 +39,7 @@ export function HelpNumbers({ color }: { color?: string }) {
   );
 }
 
-/** Where it fails, as on a tablet, the number can still be read. */
+/** Where dialling fails, as on a tablet, the number can still be read. */
 function dial(link: string): void {
   urlOpener.open(link).catch((error) => LoggerService.warning(error, { scope: 'HelpNumbers' }));
 }

@@ -20,7 +20,8 @@ import { UniversalLinksTransformer } from './transformers/UniversalLinksTransfor
 /** The one link handler. It comes with the late part: reach it through `DeepLinkService` or `useDeeplink`. */
 export const DeeplinkHandler = new DeeplinkHandlerClass({
   transformers: [BlockOpenLinkClickTransformer, DeprecatedTransformer, UniversalLinksTransformer],
-  // The order matters: those before NonWelcomeRoutesInterceptor act at once, those after it once the user is in the app.
+  // The order matters: those before NonWelcomeRoutesInterceptor act at once, those after it once the user is in the
+  // app.
   interceptors: [
     BranchIODeeplinkUTMInterceptor,
     ExperimentsDeeplinkInterceptor,
@@ -35,7 +36,7 @@ export const DeeplinkHandler = new DeeplinkHandlerClass({
     WebviewDeeplinkInterceptor,
     BenefitActivationWidgetInterceptor,
     ContinuityPlanWidgetInterceptor,
-    // The last, since others add parameters.
+    // The last: it removes parameters, and the others add some.
     OutsideLinkInterceptor,
   ],
 });

@@ -78,7 +78,7 @@ export class DeeplinkHandlerClass {
     const route = parseLinkPath(path, options, mappedQuery);
     const link = { mappedUrl, originalUrl, linkParams, sender, query, path };
     const answer = await this.executeInterceptors({ ...link, route, options });
-    // Through the phone, a handled link would come back and act twice.
+    // Handed to the phone, it would come back and act twice.
     if (answer === 'handled') return;
 
     try {
@@ -98,7 +98,7 @@ export class DeeplinkHandlerClass {
     return url;
   }
 
-  /** Whoever has handled a link ends it. A link that names no screen opens none, whatever an interceptor makes of it. */
+  /** Ends at the first "handled". A link that names no screen opens none, whatever route an interceptor answers. */
   private async executeInterceptors(context: DeeplinkInterceptorContext): Promise<InterceptorAnswer> {
     let { route } = context;
     for (const interceptor of this.config.interceptors) {

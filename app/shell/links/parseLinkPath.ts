@@ -7,7 +7,7 @@ type ParsedState = Pick<PartialState<NavigationState>, 'routes'>;
 
 /** The route of a path without its query. `params` go to the innermost route, over the parameters of the path. */
 export function parseLinkPath(path: string, options: DeeplinkOptions, params: object = {}): DeeplinkRoute | undefined {
-  // The kit matches no path that has a stray "%".
+  // React Navigation matches no path that has a stray "%".
   const wellEncoded = path.replace(/[^/]+/g, (segment) => encodeURIComponent(safeDecodeUri(segment)));
   return toRoute(getStateFromPath<object>(wellEncoded, options), params);
 }

@@ -18,7 +18,7 @@ test('every route over the tabs opens, and leads back', async () => {
   fakeIdentity.signIn();
   await renderNavigation(ANA);
   for (const { name } of signedInRoutes) {
-    // Read before the screen is drawn: one that has nothing to do for this user closes itself.
+    // Read before the screen is drawn: a screen that has nothing to do for this user closes itself.
     let opened: string | undefined;
     await perform(() => {
       NavigationService.navigate(name);
@@ -65,7 +65,7 @@ test('tabs switch, but the assistant opens over them', async () => {
   expect(screen.getByRole('tab', { name: 'Perfil', selected: true })).toBeOnTheScreen();
 });
 
-test('each conversation is a screen of its own, however it is named', async () => {
+test('each conversation is a screen of its own, whichever parameter names the professional', async () => {
   await renderNavigation(ANA);
   const openChat = (params: object) => perform(() => NavigationService.navigate<string>('chat_professional', params));
   await openChat({ professional: { id: 101 } });

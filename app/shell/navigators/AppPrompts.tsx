@@ -10,8 +10,8 @@ import { usePostSessionRatingAlert } from 'app/screens/post-session-rating/usePo
 
 /**
  * The one place for hooks that schedule an app-wide prompt, or tell of what a start finds. It comes with the late part
- * and stands outside the navigation container, so they navigate through `NavigationService` only. Of equal priorities,
- * the earlier hook wins.
+ * and stands outside the navigation container, so its hooks navigate through `NavigationService` only. Of two prompts
+ * with equal priorities, the one of the earlier hook wins.
  */
 export function AppPrompts() {
   const { processing } = usePostOnboardingOpeningAlert();

@@ -50,7 +50,7 @@ interface SignedInRoute {
   name: string;
   component: ComponentType;
   options?: StackNavigationOptions;
-  /** Tells one thing from another, where each has a screen of its own. */
+  /** React Navigation's `getId`: another id opens a second screen instead of changing the open one. */
   getId?: (route: { params?: object }) => string;
 }
 

@@ -23,7 +23,7 @@ export function useReachability(): InternetReachability | undefined {
       () => setReachability((held) => held ?? toReachability(newest, newest.type !== 'none')),
       GUESS_AFTER_MS,
     );
-    // A report that arrives first is the newer one.
+    // If the subscription has reported meanwhile, its report is the newer one.
     network.fetch().then(
       (report) => newest.reachable === null && apply(report),
       (error) => LoggerService.warning(error, { scope: 'useReachability' }),

@@ -21,7 +21,7 @@ export const ExperimentsDeeplinkInterceptor: DeeplinkInterceptor = {
     const hasSignedOut = watchSignOut();
     const mayCover = mayBeCovered(inFront.get());
     const target = await getRemoteConfigValueAsync(key);
-    // At a cold start that can take seconds. Whoever has opened urgent care meanwhile is not taken out of it.
+    // At a cold start that can take seconds. Somebody who has opened urgent care meanwhile is not taken out of it.
     if (mayCover) await untilItMayBeCovered();
     if (hasSignedOut()) return 'handled';
     if (typeof target !== 'string' || !target) return mergeParamsToRoute(route, linkParams);

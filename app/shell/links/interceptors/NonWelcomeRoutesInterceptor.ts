@@ -8,14 +8,14 @@ import type { DeeplinkInterceptor } from './DeeplinkInterceptor';
 
 const WELCOME_PATHS = [...Object.values(welcomeScreens), ...Object.values(authGateScreens)];
 
-/** Holds a link into the app until the user has left the welcome flow, however long that takes. It ends with a sign-out. */
+/** Holds a link into the app until the user has left the welcome flow, however long that takes. A sign-out drops it. */
 export const NonWelcomeRoutesInterceptor: DeeplinkInterceptor = {
   async onDeepLink({ mappedUrl, route }) {
     const needsNoSession = route?.name === STORYBOOK_SCREEN || WELCOME_PATHS.some((path) => mappedUrl.includes(path));
     if (needsNoSession) return route;
     const hasSignedOut = watchSignOut();
     await storeAwaitHasValue(welcomeSelectorInWelcomeFlow, false);
-    // The next person on this phone has not opened it.
+    // After a sign-out there may be somebody else, who has not opened this link.
     return hasSignedOut() ? 'handled' : route;
   },
 };

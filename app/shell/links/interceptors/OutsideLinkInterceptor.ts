@@ -11,18 +11,18 @@ import { filterParams } from 'app/shell/links/filterParams';
 import type { DeeplinkInterceptor } from './DeeplinkInterceptor';
 
 const PAGE_SCREENS: string[] = [EMBEDDED_PAGE, SOSRoutes.CallModal];
-/** What the app opens next, a form that is given the person's ids, and the end of a talk with the assistant. */
+/** They decide what opens next, which form gets the person's ids, and whether a talk with the assistant ends. */
 const ORDERS = ['postAuthScreen', 'postRedirect', 'cancelRedirect', 'action', 'customURL', 'clearSession'];
-/** They send answers to whom they are told, or repeat a session under the name that they are told. */
+/** Their parameters name a professional, who would get the person's answers, or whose session would be repeated. */
 const SESSION_SCREENS: string[] = [
   InitialReceptionRoutes.Reception,
   RecurrenceRoutes.Activation,
   RecurrenceRoutes.CustomSchedule,
 ];
-/** All that a link may tell them: where somebody came from, and which session it is about. */
+/** All that a link from outside may tell those screens: where somebody came from, and which session it is about. */
 const SESSION_PARAMS: string[] = [...DefaultKeysToTracker, 'appointmentId'];
 
-/** Anybody can have written a link from outside: it opens a screen of ours, and says no more than that. */
+/** Anybody can have written a link from outside: it may open a screen of ours, but not say what is done there. */
 export const OutsideLinkInterceptor: DeeplinkInterceptor = {
   async onDeepLink({ route, sender }) {
     // A link to an urgent-care call that names no page would show an error to somebody who looks for help.
@@ -32,7 +32,8 @@ export const OutsideLinkInterceptor: DeeplinkInterceptor = {
     if (!route || sender) return route;
     const page = pageOfOthers(route);
     if (!page) return filterParams(route, isHarmless);
-    // Under our own bar it would pass for ours. The browser shows its address, and asks before it films.
+    // Under our own bar the page would pass for ours. The browser shows its address, and asks before it uses the
+    // camera.
     await urlOpener.open(page);
     return 'handled';
   },

@@ -7,7 +7,7 @@ import { OnboardingActionCreator } from 'app/store/onboarding/OnboardingActionCr
 import { storeRef } from 'app/store/storeRef';
 import type { DeeplinkInterceptor } from './DeeplinkInterceptor';
 
-/** The query keys that campaigns may add to any link. */
+/** Acts on the query keys that campaigns may add to any link. */
 export const TrackDeepLinkInterceptor: DeeplinkInterceptor = {
   onDeepLink({ route, query }) {
     const { eventName, ...eventParams } = query;

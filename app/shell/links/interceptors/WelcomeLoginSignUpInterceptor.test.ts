@@ -21,7 +21,7 @@ async function signIn() {
   await perform(() => fireEvent(screen.getByLabelText('Senha'), 'submitEditing'));
 }
 
-test("a company's invitation also reaches whoever has an account, and leaves the first sign-in for a second", async () => {
+test("a company's invitation reaches somebody with an account, even at their second try to sign in", async () => {
   await createAccountStore();
   fakeIdentity.addAccount();
   await renderNavigation();
