@@ -25,9 +25,10 @@ export function paymentProcessorRoutes(server: FastifyInstance, service: Service
   }
 
   function statusOf(cart: ICartRecord, intent: IIntentRecord): PaymentIntentStatus {
-    if (intent.status === 'succeeded') return 'Succeeded';
+    // Giving the money back is another matter: the charge stays one that has succeeded.
+    if (intent.status === 'succeeded' || intent.status === 'refunded') return 'Succeeded';
     if (intent.status === 'processing') return service.state.habits.chargesEndAs;
-    if (intent.status === 'refunded' || intent !== cart.intent || !canStillBePaid(service, cart)) return 'Canceled';
+    if (intent !== cart.intent || !canStillBePaid(service, cart)) return 'Canceled';
     return intent.status === 'open' || hasPixExpired(service, intent) ? 'RequiresPaymentMethod' : 'RequiresAction';
   }
 
@@ -52,8 +53,9 @@ export function paymentProcessorRoutes(server: FastifyInstance, service: Service
 
   server.post('/processor/intents/confirm', async (request) => {
     const { cart, intent } = requireIntent(request);
-    if (isTaken(intent)) return failure('This payment has been made already');
-    if (statusOf(cart, intent) === 'Canceled') return describe(cart, intent);
+    const status = statusOf(cart, intent);
+    if (isTaken(intent) || status === 'Succeeded') return failure('This payment has been made already');
+    if (status === 'Canceled') return describe(cart, intent);
 
     const cardId = new Fields(request.body).text('paymentMethodId');
     const card = cardsOf(service, cart).find(({ id }) => id === cardId);

@@ -25,6 +25,7 @@ import { createCheckoutState } from './createCheckoutState';
 import { endLostPayments, lostPayments } from './endLostPayments';
 import { isPaidOrder } from './isPaidOrder';
 import { reportPurchase } from './reportPurchase';
+import { noteAsRead } from './tellRefusal';
 import { usePostalCodeCompletion } from './usePostalCodeCompletion';
 import { usePriceWarning } from './usePriceWarning';
 import { stripeSettings } from './useStripe';
@@ -88,7 +89,8 @@ export function CheckoutContextProvider({
   const reactions = useLatest({
     showError(body: string) {
       const title = checkoutTranslation('API_ERRORS.TITLE');
-      show({ title, body, primaryButtonText: I18n.t('UTILS.CLOSE'), onPrimaryPress: () => {} });
+      const onPrimaryPress = () => noteAsRead(cart?.id, body);
+      show({ title, body, primaryButtonText: I18n.t('UTILS.CLOSE'), onPrimaryPress });
     },
     getOrigin: () => from,
     onPurchase(paid: Order, origin?: string) {
