@@ -66,7 +66,7 @@ test.describe('on a tall phone', () => {
   test.use({ viewport: { width: 412, height: 915 } });
 
   test('the second page comes by itself, since the first leaves nothing to scroll', async ({ page, service }) => {
-    await service.delay({ path: `${FEED}/unseen`, times: 'always' }, 3000);
+    await service.hang({ path: `${FEED}/unseen`, times: 'always' });
     await openFeedAsAna(page);
     await expect(rows(page)).toHaveCount(16);
     await page.waitForTimeout(1000);
