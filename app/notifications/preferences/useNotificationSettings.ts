@@ -5,12 +5,12 @@ import type {
   NotificationCategory,
   NotificationChannels,
   NotificationPreferences,
+  NotificationSubCategory,
 } from 'app/services/notifications/NotificationPreferences';
 import { usePersistentState } from 'app/store/persistent-state/usePersistentState';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PREFERENCES_PERSISTENCY } from './PREFERENCES_PERSISTENCY';
 import { preferencesSync } from './preferencesSync';
-import { withChannels } from './withChannels';
 
 type CategoryId = NotificationCategory['id'];
 
@@ -77,4 +77,13 @@ export function useNotificationSettings({ forceFromApi = false } = {}) {
         ),
       ),
   };
+}
+
+/** The list with new channels for one entry. Every other entry stays the same object. */
+function withChannels<Entry extends NotificationSubCategory>(
+  entries: Entry[],
+  id: Entry['id'],
+  channels: NotificationChannels,
+): Entry[] {
+  return entries.map((entry) => (entry.id === id ? { ...entry, channels } : entry));
 }

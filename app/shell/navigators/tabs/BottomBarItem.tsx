@@ -8,7 +8,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type BottomBarItemName, BottomBarItemNames } from './BottomBarItemNames';
 import { BottomItemDotIndicator } from './BottomItemDotIndicator';
-import { TestIDS } from './TestIDS';
 
 interface IBottomBarItemProps {
   name: BottomBarItemName;
@@ -25,7 +24,7 @@ const ICONS = { home: 'home', chat: 'message-circle', search: 'search', profile:
 export function BottomBarItem({ name, label, fill, data, showDotIndicator = false, testID }: IBottomBarItemProps) {
   const [brokenAvatar, setBrokenAvatar] = useState<string>();
   const avatar = data?.avatar;
-  const iconTestID = `${testID}-${TestIDS.Icon}`;
+  const iconTestID = `${testID}-BottomBarItem.Icon`;
 
   function renderSymbol() {
     if (avatar && avatar !== brokenAvatar) {
@@ -33,7 +32,7 @@ export function BottomBarItem({ name, label, fill, data, showDotIndicator = fals
         <Image
           source={{ uri: avatar }}
           style={styles.avatar}
-          testID={`${testID}-${TestIDS.Picture}`}
+          testID={`${testID}-BottomBarItem.Picture`}
           onError={() => setBrokenAvatar(avatar)}
         />
       );
@@ -48,9 +47,9 @@ export function BottomBarItem({ name, label, fill, data, showDotIndicator = fals
     <View style={styles.item} testID={testID}>
       <View style={styles.symbol}>
         {renderSymbol()}
-        {showDotIndicator && <BottomItemDotIndicator testID={`${testID}-${TestIDS.Dot}`} />}
+        {showDotIndicator && <BottomItemDotIndicator testID={`${testID}-BottomBarItem.DotIndicator`} />}
       </View>
-      <Text.Caption color={fill} numberOfLines={1} maxFontSizeMultiplier={1.3} testID={`${testID}-${TestIDS.Label}`}>
+      <Text.Caption color={fill} numberOfLines={1} maxFontSizeMultiplier={1.3} testID={`${testID}-BottomBarItem.Label`}>
         {label}
       </Text.Caption>
     </View>

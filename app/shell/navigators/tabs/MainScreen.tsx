@@ -1,6 +1,8 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { FROM_TYPE } from 'app/analytics/tables/FROM_TYPE';
+import { useMiniPlayerRoom } from 'app/components/content/useMiniPlayerRoom';
 import { useMiniPlayerVisibilityAutoToggle } from 'app/components/content/useMiniPlayerVisibilityAutoToggle';
+import { TabPage } from 'app/components/top-tabs/TabPage';
 import { lateScreen } from 'app/navigation/lateScreen';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { INVITE_STACK } from 'app/navigation/routes/auth';
@@ -16,7 +18,6 @@ import { storeRef } from 'app/store/storeRef';
 import type { PropsWithChildren } from 'react';
 import { StatusBar } from 'react-native';
 import { BottomBar } from './BottomBar';
-import { TabScene } from './TabScene';
 
 interface TabPress {
   preventDefault(): void;
@@ -48,6 +49,12 @@ export function MainScreen() {
       <Tab.Screen name={MainNavigationTab.Profile} component={ProfileTab} listeners={{ tabPress: requireUser }} />
     </Tab.Navigator>
   );
+}
+
+/** One of the app's tabs, which leaves room for the mini player. */
+function TabScene({ children }: PropsWithChildren) {
+  const paddingBottom = useMiniPlayerRoom();
+  return <TabPage style={{ paddingBottom }}>{children}</TabPage>;
 }
 
 function ProfileTab() {
