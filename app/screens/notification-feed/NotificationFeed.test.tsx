@@ -35,7 +35,7 @@ async function reachEnd() {
   await settle();
 }
 
-/** With `held`, a later visit: the list is still there from the last one. */
+/** `held` are the rows that an earlier visit has left in the store. */
 async function openFeed(held?: NotificationFeedItem[]) {
   const notificationFeed = { ...initialFeedState, notifications: held, unseenCount: 2 };
   const app = await renderWithApp(<NotificationFeed />, { state: { notificationFeed } });
@@ -102,7 +102,7 @@ describe('loading', () => {
     const answer = fakeHttp.hold('GET', NEXT_PAGE);
     fakeHttp.hold('GET', '/unseen');
     const { store } = await openFeed();
-    // Where the first page fits on the screen, its end is reached once and never again: the bell must not get in the way.
+    // If the first page fits on the screen, the list reports its end only once: the bell's request must not block that.
     act(() => void store.dispatch(NotificationFeedThunks.notificationsCount()));
     await reachEnd();
     await reachEnd();
@@ -130,8 +130,8 @@ test('a notification that comes hours after the feed was opened shows its own ag
 });
 
 test.each([
-  ['unseen ones are reported together, clear the bell and keep their dots', false, [{ ids: [1, 2] }], 0, 2],
-  ['without unseen ones nothing is reported', true, [], 2, 0],
+  ['unseen notifications are reported together, clear the bell and keep their dots', false, [{ ids: [1, 2] }], 0, 2],
+  ['without unseen notifications nothing is reported', true, [], 2, 0],
 ])('%s', async (_case, seen, reports, unseenCount, dots) => {
   fakeHttp.on('GET', FIRST_PAGE, page({ ...reminder, seen }, { ...older, seen }, aNotification({ id: 3 })));
   const { store } = await openFeed();
@@ -178,7 +178,7 @@ describe('opening', () => {
 test.each([
   ['reminder', [{ interaction: 'delete', notificationType: 'reminder' }]],
   [undefined, []],
-])('deleting one of the kind %s takes the row away once the server agrees', async (actionTracker, events) => {
+])('a deleted notification of the kind %s loses its row once the server agrees', async (actionTracker, events) => {
   fakeHttp.on('GET', FIRST_PAGE, page({ ...reminder, actionTracker }));
   const answer = fakeHttp.hold('POST', '/hidden');
   await openFeed();

@@ -53,5 +53,5 @@ export function NotificationFeed() {
   );
 }
 
-// With rows, a content as high as a tall screen would never change its height, and so never ask for more of them.
+// Only without rows: the list asks for more only when its content's height changes, which `flexGrow` could prevent.
 const styles = StyleSheet.create({ empty: { flexGrow: 1 } });

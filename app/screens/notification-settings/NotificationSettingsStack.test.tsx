@@ -72,7 +72,7 @@ test('the reminders follow the push switch', async () => {
   expect(await SchedulerNotification.getAmount()).toBe(1);
 });
 
-test('when the switch cannot be saved, that is said, and the reminders come back with it and follow its next turn', async () => {
+test('a push switch that cannot be saved says so, turns back with the reminders, and works the next time', async () => {
   await remind();
   await open();
   fakeHttp.once('POST', '/preferences', { status: 500 });

@@ -10,7 +10,7 @@ import { InterestFilterButton } from './InterestFilterButton';
 import { shownChannels } from './shownChannels';
 
 interface ISettingsCategoryCellProps extends NotificationCategory {
-  /** A channel that is off here has no line. */
+  /** The switches above this category: a channel that is off there has no line here. */
   general?: NotificationChannels;
   pushEnabled: boolean;
   update: (id: NotificationCategory['id'], channels: NotificationChannels) => void;

@@ -25,12 +25,12 @@ export function useNotificationSettingsViewModel() {
   return {
     // Until the preferences are known, the card would call the notifications paused only to take it back.
     isLoading: checking || (granted && !isKnown && !hasFailed),
-    /** Nothing when it depends on preferences that could not be loaded. */
+    /** `undefined` when it depends on preferences that could not be loaded. */
     displayState: granted && !isKnown ? undefined : displayStateOf(granted, general.push),
     general,
     categories,
     canSwitchPush: granted && isKnown,
-    /** There is no earlier copy to show either. */
+    /** The preferences could not be loaded, and there is no earlier copy of them to show. */
     hasFailed,
     reload: preferences.requestFromApi,
     switchPush,

@@ -4,7 +4,7 @@ import { goBackOrHome } from 'app/navigation/leaveToHome';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { OmviTestIDs } from './OmviTestIDs';
 
-/** Its back button closes the whole flow, whichever of its screens lie beneath, and returns to where it was opened. */
+/** Its back button closes the whole flow, even from the second or third screen, and returns to where it was opened. */
 export function NavBarOmvi() {
   const flow = useNavigation().getParent();
   return (

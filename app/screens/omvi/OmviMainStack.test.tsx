@@ -44,7 +44,7 @@ beforeEach(async () => {
 });
 
 describe('waiting for a result', () => {
-  test('an empty answer is a failed attempt; after the fourth, a retry asks once and at once', async () => {
+  test('an empty answer is a failed attempt; after the fourth, each retry asks once, without delay', async () => {
     fakeHttp.on('GET', FRESH, { text: '' });
     await open(OmviRoutes.Result, { responseId: 'r1' });
     expect(fakeHttp.requests('GET', FRESH)).toHaveLength(0);
@@ -67,13 +67,13 @@ describe('waiting for a result', () => {
     expect(fakeHttp.requests('GET', /calcIndexes/)).toHaveLength(1);
   });
 
-  test('with nothing to show it gives way to the home, where a failed search is no error', async () => {
+  test("without a result to show, the flow's home takes over, where a failed search shows no error", async () => {
     await open(OmviRoutes.Result);
     await settle(1000);
     expect(screen.getByText('O seu Omvi')).toBeOnTheScreen();
   });
 
-  test('an answer after the screen has closed leads nowhere', async () => {
+  test('an answer that comes after the screen has closed moves nobody', async () => {
     const answer = fakeHttp.hold('GET', FRESH);
     await openResult(SHOWN);
     await act(async () => NavigationService.popToTop());
@@ -151,7 +151,7 @@ describe('the journey', () => {
     expect(fakeHttp.requests('POST', CREATE)).toHaveLength(1);
   });
 
-  test('a choice that is answered late leaves the person where they have gone', async () => {
+  test('a late answer to the choice of a journey moves nobody who has gone elsewhere', async () => {
     await openResult({ ...BLOCKED, hasActiveJourney: true, isDifferentOmviOfActiveJourney: true });
     const answer = fakeHttp.hold('POST', '/no-recalculate');
     act(() => void app.showAlert.mock.lastCall?.[0].onPrimaryPress?.());
@@ -191,7 +191,7 @@ describe('the journey', () => {
     expect(fakeHttp.requests('POST', CREATE)).toHaveLength(1);
   });
 
-  test('a blocked result of another response forces the choice, which a failure leaves open', async () => {
+  test('a blocked result of another response forces a choice of the journey, which a failure leaves open', async () => {
     await openResult({ ...BLOCKED, hasActiveJourney: true, isDifferentOmviOfActiveJourney: true });
     const dialog = app.showAlert.mock.lastCall?.[0];
     expect(dialog).toMatchObject({ enableGesture: false, autoDismiss: false });

@@ -47,7 +47,7 @@ test('a reset that is asked for on opening waits for the page, and runs once', a
   expect(fakeWebPage).toMatchObject({ scripts: [expect.stringContaining('localStorage')], cacheClearings: 0 });
 });
 
-test('without a token the page says so, and can be tried again', async () => {
+test('when the token cannot be had, the screen says so and offers to try again', async () => {
   jest.useFakeTimers();
   await renderNavigation(ANA);
   await open({});
@@ -86,7 +86,7 @@ test('the token is in no link that the page hands to the app, and in no log', as
   expect(told).not.toContain('id-token');
 });
 
-test('each page of ours begins by forgetting whoever was there before', async () => {
+test("each page of the app's own sites first deletes what it holds of another person", async () => {
   jest.useFakeTimers();
   fakeIdentity.signIn();
   await renderNavigation(ANA);

@@ -4,7 +4,7 @@ import { inScript } from 'app/platform/web-page/inScript';
 import { useEffect, useRef } from 'react';
 
 const CLEAR_CONVERSATION = `document.getElementById('clear-conversation')?.click(); true;`;
-// The storage stays the person's own, or their next talk would be taken for somebody else's.
+// READER_KEY says whose data the page holds. Without it the person's next talk would be deleted as somebody else's.
 const RESET_SESSION = `for (const key of Object.keys(window.localStorage ?? {})) {
   if (key !== ${inScript(READER_KEY)}) localStorage.removeItem(key);
 }

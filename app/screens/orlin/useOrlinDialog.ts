@@ -38,7 +38,7 @@ export function useOrlinDialog() {
     !isPreparing && token.data && isWebAddress(config.value)
       ? dialogAddress({ page: config.value, site, params, token: token.data, random })
       : undefined;
-  // New parameters load the page anew, and a reset among them would be lost with the page that is going.
+  // New parameters load the page anew. A reset among them waits for the new page: the old one is about to go.
   const hasPage = address !== undefined && loadedAddress === address;
   const { webViewRef, onClearOrlinConversation } = useOrlinClearCache(params, hasPage);
 

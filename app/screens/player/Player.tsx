@@ -27,7 +27,7 @@ const ROUTES_WITH_PLAYER: string[] = [
   OmviJourneyTabRoutes.Session,
 ];
 
-/** Screens inside those. Where the mini player would lie they have the help lines, or the button that leads on. */
+/** Screens of these routes on which the mini player would cover the help lines or the button that leads on. */
 const SCREENS_WITHOUT_ROOM: string[] = [
   MyJourneysRoutes.Survey,
   MyJourneysRoutes.SurveyResult,

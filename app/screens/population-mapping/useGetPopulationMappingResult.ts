@@ -23,7 +23,7 @@ const from = FROM_TYPE.PopulationMappingSurveyResult;
 const scope = 'useGetPopulationMappingResult';
 const CAN_ANSWER_LIMIT_MS = 3000;
 
-/** Waits for the level of the check-up that was just sent. That of an earlier one is never shown. */
+/** Waits for the level of the check-up that was just sent. An earlier check-up's level is never shown. */
 export function useGetPopulationMappingResult() {
   const dispatch = useAppDispatch();
   const { responseId } = useRouteParams<typeof PopulationMappingRoutes.SurveyResult>();
@@ -61,7 +61,7 @@ export function useGetPopulationMappingResult() {
   };
 }
 
-/** Whether the screening of a guided journey is open to the user. The result does not depend on the answer. */
+/** Whether the user may answer the screening of a guided journey. After a failure the result shows without it. */
 async function checkCanAnswer(): Promise<boolean> {
   try {
     const reply = await withTimeLimit(guidedJourneyApi.getGuidedJourneyCanAnswerSurvey(), CAN_ANSWER_LIMIT_MS);
@@ -72,7 +72,7 @@ async function checkCanAnswer(): Promise<boolean> {
   }
 }
 
-/** In this flow's place, with the journeys' home beneath it. */
+/** Opens the screening in place of this flow, with the journeys' home beneath it. */
 function openScreening(): void {
   const params = { from, surveyId: AvailableSurveys.GuidedJourneyTriageSurvey };
   NavigationService.replace(MyJourneysRoutes.Root, { screen: MyJourneysRoutes.Survey, params, initial: false });

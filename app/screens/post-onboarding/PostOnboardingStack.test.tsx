@@ -44,9 +44,9 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['a link goes by a plan that was added since', undefined, 200, 'Ative o seu benefício'],
-  ['and by the stored answer when no new one comes', undefined, 500, 'Que bom ter você no Velmori'],
-  ['the prompt goes by the answer that raised it', 'modal', 200, 'Que bom ter você no Velmori'],
+  ['a link asks the server anew, and so shows a plan that was added since', undefined, 200, 'Ative o seu benefício'],
+  ['a link shows the stored answer when the server fails', undefined, 500, 'Que bom ter você no Velmori'],
+  ['the prompt shows the stored answer, which has raised it', 'modal', 200, 'Que bom ter você no Velmori'],
 ])('%s', async (_case, from, status, title) => {
   fakeHttp.on('POST', '/should-display', { status, json: { data: TO_ACTIVATE } });
   await open(NO_PLAN, { from, openIn: 'benefit' });
@@ -139,7 +139,7 @@ test('the testimonial leads on once a call over it has ended', async () => {
   expect(currentRoute()).toMatchObject({ route: 'SearchProfessional' });
 });
 
-test('the prompt learns that the flow is due, also when the first question has failed', async () => {
+test('the prompt learns that the flow is due, even when the first request has failed', async () => {
   fakeHttp.once('POST', '/should-display', { status: 503 });
   fakeHttp.on('POST', '/should-display', { json: { data: TO_ACTIVATE } });
   await perform(() => store.dispatch(PostOnboardingThunks.findOutWhetherDue()));
@@ -148,7 +148,7 @@ test('the prompt learns that the flow is due, also when the first question has f
   expect(fakeHttp.requests('POST', '/should-display')).toHaveLength(2);
 });
 
-test('a list that is none gives way to the built-in goals, and a drop-out names the step and the person', async () => {
+test('a malformed list gives way to the built-in goals, and the drop-out event names step and person', async () => {
   fakeHttp.on('GET', '/goals', { json: { data: {} } });
   fakeHttp.on('PATCH', '/answer', { json: {} });
   await perform(() =>

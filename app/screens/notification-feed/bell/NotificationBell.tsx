@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   bell: { width: unit(6), height: unit(6), justifyContent: 'center', outlineColor: Color.White },
   badge: {
     position: 'absolute',
-    // With large letters it grows upwards, beside the bell.
+    // Held at its bottom, so that with large letters the badge grows upwards and doesn't cover the bell.
     bottom: unit(3.25),
     left: unit(3),
     minWidth: 18,

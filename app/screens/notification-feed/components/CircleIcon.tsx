@@ -24,7 +24,7 @@ const SHAPES = {
   },
 };
 
-/** A row's picture. Without one the frame is empty; for one that does not load it shows a bell. */
+/** A row's picture. Without an address the frame is empty; if the picture doesn't load, it shows a bell. */
 export function CircleIcon({ imageUrl, shape }: ICircleIconProps) {
   const [brokenUrl, setBrokenUrl] = useState<string>();
   const { frame, picture } = SHAPES[shape];

@@ -9,7 +9,7 @@ type FailedPage = 'first' | 'next';
 export function useFeedLoading() {
   const { notifications, fetchNotificationFeed, fetchMoreNotificationFeed } = useNotificationFeed();
   const isReachable = useInternetReachable();
-  // The slice's `error` cannot tell: the bell's count sets and clears it too.
+  // The slice's `error` can't tell which page has failed, and the request of the bell's count sets and clears it too.
   const [failedPage, setFailedPage] = useState<FailedPage>();
 
   const loadFirstPage = useSingleFlight(async (silent: boolean) => {
@@ -24,7 +24,7 @@ export function useFeedLoading() {
   const refresh = () => loadFirstPage(notifications !== undefined);
 
   function loadMore() {
-    // The notice of a failure moves the end of the list, which would ask again, and again.
+    // The notice of a failure changes the list's height, so the list reports its end again: that would never stop.
     if (failedPage !== 'next') loadNextPage();
   }
 

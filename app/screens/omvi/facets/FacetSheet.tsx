@@ -17,7 +17,7 @@ import { FacetTabBar } from './FacetTabBar';
 import { TabFacetScene } from './TabFacetScene';
 
 export interface IFacetSheetHandle {
-  /** On the facet at this place, whichever tab was shown last. */
+  /** Opens the sheet on the facet with this index, whichever tab was shown last. */
   open(index: number): void;
 }
 

@@ -17,7 +17,7 @@ export function FacetTabBar({ routes, index, onIndexChange }: ITabsProps) {
   const { outputRange, width, paddingRight } = generateTabBarInterpolate([...routes.keys()], widths);
   const offset = outputRange[index] ?? 0;
 
-  // The row's width counts too: the strip cannot scroll further than it has been measured.
+  // Scrolls again when the row's width changes: the strip can scroll no further than the row has been measured.
   useEffect(() => {
     if (width > 0) strip.current?.scrollTo({ x: offset, animated: !isMotionReduced });
   }, [offset, width, isMotionReduced]);

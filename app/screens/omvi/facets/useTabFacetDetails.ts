@@ -28,7 +28,7 @@ function useAverageFacetOmvi({ id, value }: KnownFacet, facetName: string) {
   return { average, averageLevelText: getAverageLevelText({ facetId: id, average, value, facetName }) };
 }
 
-/** A part that the remote value lacks is the built-in one. */
+/** The built-in averages or curves stand in where the remote configuration lacks them. */
 function useAnalyticData() {
   const remote = useRemoteConfig(RemoteConfigKeys.OmviAnalyticData);
   return {

@@ -42,7 +42,7 @@ export function NotMyJourneyButtonFixed(props: IJourneyButtonProps) {
 function JourneyButton({ hasActiveJourney, trackerParams, ...handlers }: IJourneyButtonProps) {
   const t = useTranslation('OMVI.MY_JOURNEY_OMVI');
   const look = { variant: ButtonVariants.Dark, radiusVariant: ButtonRadiusVariants.Rectangle, style: styles.button };
-  // Who has just completed a journey came for a new one.
+  // Somebody who has just completed a journey came for a new one.
   return hasActiveJourney && trackerParams.from !== FROM_TYPE.ButtonJourneyCompleted ? (
     <SecondaryButton {...look} text={t('BUTTON_CONTINUE_MY_JOURNEY')} onPress={handlers.onClickContinueJourney} />
   ) : (

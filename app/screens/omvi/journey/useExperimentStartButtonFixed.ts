@@ -5,7 +5,7 @@ import { MyJourneyStartButtonABKeys } from 'app/config/tables/MyJourneyStartButt
 import type { OmviResult } from 'app/services/omvi/OmviResult';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Whether the journey's button is pinned or inline. Only those who have no journey yet are counted. */
+/** Whether the journey's button is pinned or inline. The experiment counts only people who have no journey yet. */
 export function useExperimentStartButtonFixed(result: OmviResult | undefined, isResultLoading: boolean) {
   const { value: variant, loading } = useRemoteConfig(MyJourneyStartButtonABKeys.key, null, false);
   const experiment = useExperimentTracker('stp_start_old_vs_fixed');

@@ -22,7 +22,7 @@ interface CreationOptions {
   onCreated: () => void;
 }
 
-/** Creates a journey from a result. Only the request decides the outcome: a retry after it would create a second one. */
+/** Creates a journey from a result. A failure after the request is only logged: a retry would create a second one. */
 export function useJourneyCreation({
   formToken,
   trackerParams,

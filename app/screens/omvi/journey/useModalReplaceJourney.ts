@@ -14,7 +14,7 @@ import { OmviSurveyATs } from '../OmviSurveyATs';
 interface ReplaceJourneyOptions {
   responseId: string;
   startJourney: (from: string) => unknown;
-  /** The server knows that the current journey goes on. */
+  /** Called once the server knows that the current journey goes on. */
   onContinued: () => void;
 }
 
@@ -34,7 +34,7 @@ export function useModalReplaceJourney({ responseId, startJourney, onContinued }
     }
     OmviSurveyATs.clickContinueJourney({ from: FROM_TYPE.Modal });
     onContinued();
-    // The sheet goes with its screen.
+    // No `hide()`: the sheet closes with its screen.
     whenInFront(() => NavigationService.replaceNested(MyJourneysRoutes.Root, MyJourneysRoutes.OmviJourney));
   }
 

@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { OmviTestIDs } from '../OmviTestIDs';
 import { FacetLevelI18n } from '../rules/facetLevels';
 
-/** The general index. Its level is shown as it comes: here "high" is healthy. */
+/** The general index. Its level is shown as the service sends it: unlike in some facets, "high" is always healthy. */
 export function OmviOverview({ general }: Pick<OmviResult, 'general'>) {
   const t = useTranslation('OMVI.RESULT');
   const name = useUserName();

@@ -18,7 +18,7 @@ import { formatOmviResultResponseToAction, OmviBlockedResultActions } from '../r
 
 const STORED_RESULT_DELAY_MS = 1000;
 
-/** The result of one response: the stored one if that is it, else the server's, once that has been computed. */
+/** The result of one response: the stored copy, or else the server's, which is asked until it has computed one. */
 export function useOmviResult(requestedId?: string) {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(omviResultSelector);
@@ -61,7 +61,7 @@ export function useOmviResult(requestedId?: string) {
   const lookForLastResult = useEffectEvent(() => whenInFront(() => NavigationService.replace(OmviRoutes.Home)));
   useEffect(() => {
     if (responseId && !isSavedHistory) return;
-    // A navigator that has only just opened takes requests after its own first effects.
+    // A timer, even without a delay: a navigator that has only just opened can't move before its first effects.
     const timer = isSavedHistory
       ? setTimeout(() => takeStored(), STORED_RESULT_DELAY_MS)
       : setTimeout(() => lookForLastResult());
@@ -78,7 +78,7 @@ export function useOmviResult(requestedId?: string) {
     loading: !isShown && !error,
     error,
     getOmviResult: polling.retry,
-    /** The stored result tells of the journey as it was: shown again, it would offer or even create a second one. */
+    /** The stored result is older than the journey: shown again, it would offer or even create a second journey. */
     forgetStored: () => void dispatch(OmviActionCreator.cleanOmviData()),
     updateDashboard,
     navigateToActiveJourney,

@@ -52,7 +52,7 @@ export function useOmviResultScreen() {
     NavigationService.navigate(OmviRoutes.Survey, {}, true);
   }
 
-  // A blocked result has nothing to fall back on when its journey could not be created.
+  // The figures of a blocked result are never shown, so without its journey only an error is left.
   const isStuck = Boolean(blockedResultAction) && creation.status === 'dismissed';
   const error = result.error || isStuck;
 

@@ -5,7 +5,7 @@ import { FacetIDs, type FacetLevel, FacetLevels } from 'app/services/omvi/OmviRe
 export const FacetLevelI18n = { low: 'LOW', medium: 'MEDIUM', high: 'HIGH' } as const;
 
 const HEALTHY_WHEN_HIGH: string[] = [FacetIDs.VolumeDemandControl, FacetIDs.RelationshipColleaguesChief];
-/** Of the average, not of the scale. */
+/** A share of the average, not of the scale. Scores that are closer to the average count as average. */
 const AVERAGE_MARGIN = 0.05;
 
 /** The level as it is shown, in which "high" always means healthy. */

@@ -6,7 +6,7 @@ export const OmviBlockedResultActions = {
   CrateJourney: 'CREATE_JOURNEY',
 } as const;
 
-/** What follows in place of a blocked result; `null` for one that is shown. */
+/** What happens instead of showing a blocked result; `null` for a result that is shown. */
 export function formatOmviResultResponseToAction(result?: OmviResult | null) {
   if (!result?.resultBlocked) return null;
   if (!result.formToken) return OmviBlockedResultActions.GoToActiveJourney;

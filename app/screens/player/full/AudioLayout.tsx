@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
   cover: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   header: { position: 'absolute', left: unit(2) },
-  // A browser would draw it under the cover otherwise.
+  // Without it a browser draws the wave under the cover.
   wave: { position: 'relative' },
   panel: { gap: unit(2), paddingTop: unit(2), paddingHorizontal: unit(3), backgroundColor: PANEL_COLOR },
 });

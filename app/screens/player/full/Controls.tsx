@@ -13,7 +13,7 @@ import { Seeker } from './Seeker';
 
 interface IControlsProps {
   playback: Playback;
-  /** On the panel of an audio; over a video otherwise. */
+  /** True on an audio's white panel, false over a video. */
   lightBackground: boolean;
   /** Absent for a content whose speed is fixed. */
   speedLabel?: string;

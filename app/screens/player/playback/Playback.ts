@@ -174,7 +174,7 @@ export class Playback {
 
   private onLoad(duration: number): void {
     clearTimeout(this.loadTimer);
-    // After a failure it goes on from where it had come to.
+    // After a failure the content goes on from the place that it had reached.
     const percentage = this.state.percentage ?? this.percentageToStartFrom;
     const start = hasTimeLeft(duration, percentage) ? (duration * percentage) / 100 : 0;
     this.send(INTERACTION_TYPE.Open);
@@ -200,7 +200,7 @@ export class Playback {
   /** Follows the lock screen, a headset or a phone call, which act on the file without asking. */
   private onPlayingChange(isPlaying: boolean): void {
     const { isPaused, draggedTo } = this.state;
-    // After a tap on the slider, the word of our own pause arrives when we have asked to play again.
+    // After a tap on the slider, the file reports the app's own pause when the app has already asked it to play again.
     const isEcho = Date.now() - this.lastCommandAt < ECHO_MS;
     if (isEcho || isPlaying !== isPaused || draggedTo !== undefined || this.runningSeeks > 0) return;
     if (isPlaying && !this.isReachable) this.media?.pause();
@@ -231,7 +231,7 @@ export class Playback {
     this.set({ isPaused: true, isLoading: false });
   }
 
-  /** A jump or a drag plays on from where it leads, unless it is paused meanwhile. */
+  /** After a jump or a drag the content plays on from the new place, unless somebody pauses it meanwhile. */
   private async seek(position: number, playsAfterSeek = true): Promise<void> {
     const { media } = this;
     this.set({ position, isCompleted: false });

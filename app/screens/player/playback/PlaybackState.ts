@@ -5,7 +5,7 @@ export interface PlaybackState {
   /** Until the first report of progress. */
   isLoading: boolean;
   isPaused: boolean;
-  /** It stands paused at its end. */
+  /** The content stands paused at its end. */
   isCompleted: boolean;
   /** 0 until the file has loaded. */
   duration: number;
@@ -15,7 +15,7 @@ export interface PlaybackState {
   draggedTo?: number;
   /** Whole, from 0 to 100. Absent until the first report, so that nothing overwrites the place where the user was. */
   percentage?: number;
-  /** Those that lie over a video. */
+  /** Whether the controls over a video are shown. */
   hasControls: boolean;
   alert?: 'offline' | 'failed';
   picture?: ReactElement;

@@ -10,7 +10,7 @@ import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { NavButton } from 'mobile-ui/nav-bar/NavButton';
 import { StyleSheet, View } from 'react-native';
 
-/** The track keeps its place, whichever buttons a step has. */
+/** Reserved on every step, so that the progress track stays where it is when a step has fewer buttons. */
 const ROOM_FOR_BUTTONS = unit(17);
 
 export function FormNavBar() {

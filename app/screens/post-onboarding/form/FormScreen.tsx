@@ -40,7 +40,7 @@ export function FormScreen() {
   function renderBody() {
     if (flow.step) {
       const pages = flow.steps.map((key) => ({ key, content: PAGES[key] }));
-      // A list that begins elsewhere is a new one: there is no page to slide back from.
+      // A list with another first step is a new one: a new pager shows it at once, where the old one would slide back.
       return <Pager key={flow.steps[0]} index={flow.index} pages={pages} testID={PostOnboardingTestID.Carousel} />;
     }
     if (!flow.hasFailed) return <LoadingContent withBullets />;

@@ -23,13 +23,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 const NAVIGATE_TO_JOURNEYS_SCHEDULE_ID = '@coordinatedCare/NAVIGATE_TO_JOURNEYS';
 
-/** In the search they are about to book a session already. */
+/** All tabs but the search: people who search are about to book a session already. */
 const ON_OTHER_TABS: AlertCondition = {
   type: 'screens',
   screens: [MAIN_SCREEN, DashboardRoutes.Home, ChatRoutes.Conversations, ProfileRoutes.Profile],
 };
 
-/** Whoever has opened one of these has been on their way to the screening. */
+/** Somebody who has opened one of these screens has found the way to the screening, and is not taken there. */
 const WAYS_TO_SCREENING: readonly string[] = [
   ...Object.values(MyJourneysRoutes),
   ...Object.values(PostOnboardingRoutes),
@@ -37,7 +37,7 @@ const WAYS_TO_SCREENING: readonly string[] = [
 
 const openJourneys = () => NavigationService.navigateDeepNested([MyJourneysRoutes.Root, MyJourneysRoutes.Home]);
 
-/** Takes those whose screening session is still to be booked to their journeys: once in a run, and off no open screen. */
+/** Takes people who have yet to book their screening session to their journeys, from a tab and once in a run. */
 export function useNavigateToJourneysScheduler({ isEnabled }: { isEnabled: boolean }) {
   const isAppReady = useAppReady();
   const subscription = useAppSelector(screeningSubSelector);
@@ -59,7 +59,7 @@ export function useNavigateToJourneysScheduler({ isEnabled }: { isEnabled: boole
   });
 }
 
-/** Loads the appointments once in a session. After a failure the next try waits until the app or the connection comes back. */
+/** Loads the appointments once in a session; after a failure, again when the app or the connection comes back. */
 function useAppointmentsLoad(isWanted: boolean): boolean {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(sessionSelectorUserId);

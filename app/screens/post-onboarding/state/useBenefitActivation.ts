@@ -43,7 +43,7 @@ export function useBenefitActivation(data: PostOnboardingData | undefined) {
     return true;
   }
 
-  // A prompt that is still waiting would ask for the finished step again, on a page without a way out.
+  // Otherwise a prompt that still waits would open the finished step again, on a page without a way out.
   const renewStoredAnswer = () => void dispatch(PostOnboardingThunks.fetchFlowData());
 
   const onPlan = (send: (subscriptionId: string) => Promise<unknown>) =>

@@ -30,14 +30,14 @@ interface ICareChoicesOptions {
   onFinish: (reason: PostOnboardingReason) => void;
 }
 
-/** Asked for each time its step is reached. If none come, the built-in ones stand in. */
+/** A step's options, loaded each time the person reaches the step. If none come, the built-in ones stand in. */
 function useOptions<Option>(load: () => Promise<Option[]>, builtIn: () => Option[], enabled: boolean) {
   const { data, error, isRefreshing, refresh } = useRequest(load, [], { scope: 'postOnboarding.options', enabled });
   const hasNone = data ? data.length === 0 : Boolean(error);
   return { options: hasNone ? builtIn() : data, isRefreshing, refresh };
 }
 
-/** The goal and the first step. A press on a card is the answer, and is sent at once with the earlier one. */
+/** The person's goal and their first step. A press on a card sends that answer at once, with the earlier one. */
 export function useCareChoices({ step, formPayload, onGoalSaved, onFinish }: ICareChoicesOptions) {
   const dispatch = useAppDispatch();
   const { isGoalCompleted } = useAppSelector(postOnboardingSelector);

@@ -6,8 +6,8 @@ import { postOnboardingSelector } from 'app/store/post-onboarding/postOnboarding
 import { useState } from 'react';
 
 /**
- * What the form goes by. The prompt opens it on the stored answer; a link asks anew, since a plan may have been added
- * in the meantime. The form keeps its own copy, so that its steps stay as they are while the stored one moves on.
+ * The server's answer, from which the form makes its steps. The prompt opens the form on the stored answer; a link asks
+ * anew, since a plan may have been added meanwhile. The form keeps its own copy, so that its steps stay as they are.
  */
 export function useFlowData(isPrompted: boolean) {
   const dispatch = useAppDispatch();

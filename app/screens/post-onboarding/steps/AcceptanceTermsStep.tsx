@@ -59,7 +59,7 @@ export function AcceptanceTermsStep({ step }: { step: 'terms' | 'updateTerms' })
         onPress={accept}
         onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.y)}
         onLayoutScrollView={onFrameLayout}
-        // With a keyboard, too, the terms must be scrolled to their end.
+        // Can take the focus, so that a keyboard can scroll the terms to their end too.
         tabIndex={0}
         indicatorStyle="white"
         listStyle={styles.panel}

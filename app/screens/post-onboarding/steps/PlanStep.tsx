@@ -52,7 +52,7 @@ export function PlanStep() {
   );
 }
 
-/** Once found it is kept, also while the lists are loaded again. */
+/** The plan, once found, is kept while the lists of plans are loaded again. */
 function usePlanOf(subscriptionId?: Identifier) {
   const found = useAppSelector(allPlansSelector).find(({ id }) => String(id) === String(subscriptionId))?.plan;
   const [plan, setPlan] = useState(found);
