@@ -53,7 +53,7 @@ test("a company's invitation ends in an account with its plan, which is asked to
   });
 });
 
-test('each row of the profile menu arrives', async ({ page }) => {
+test('each row of the profile menu opens its screen', async ({ page }) => {
   const place = () => steer(page, 'navigation', 'current').then((current) => JSON.stringify(current));
   await signIn(page, people.fabio);
   for (const [row, route] of [
@@ -88,7 +88,7 @@ test('a new password is set on the web page that the account screen opens', asyn
   await expect(site.getByRole('heading', { name: 'Senha alterada' })).toBeVisible();
 });
 
-test('an invitation to friends is copied and shared with the own code', async ({ page, context }) => {
+test("an invitation to friends is copied and shared with the user's own code", async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await signIn(page, people.ana);
   await openProfile(page);
@@ -124,7 +124,7 @@ test('a deleted account leaves nothing on the phone, and cannot sign in again', 
   await expect(page.getByText('O e-mail e/ou senha inválidos.')).toBeVisible();
 });
 
-test("support takes the place of whoever is signed in, and frees the user's phone", async ({ page }) => {
+test("the support login replaces the user who is signed in, and can unlink another user's phone", async ({ page }) => {
   const { email: e, password: p } = people.support;
   const openAs = (u: string) =>
     steer(page, 'incomingLinks', 'deliver', `velmori://admin-login?${new URLSearchParams({ e, p, u })}`);

@@ -37,7 +37,7 @@ test('a company plan is added by its code, activated, agreed to and cancelled', 
   await expect(page.getByTestId('CorporateCard')).toHaveCount(0);
 });
 
-test('a membership is cancelled and reactivated, also when its price cannot be had', async ({ page, service }) => {
+test('a membership is cancelled and reactivated, also when its price cannot be loaded', async ({ page, service }) => {
   await signIn(page, people.marcos);
   await service.fail('/main/subscriptions/products');
   await openLink(page, 'subscriptions', 'mySubscriptions');
@@ -79,7 +79,7 @@ test('a dependent is invited, and the same address is not invited twice', async 
   await expect.poll(plansAsked).toBeGreaterThan(askedBefore);
 });
 
-test('records are shared from a session, and a withdrawal that fails does not pass for one', async ({
+test('records are shared from a session, and a withdrawal that fails is not shown as done', async ({
   page,
   service,
 }) => {

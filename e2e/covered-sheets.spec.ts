@@ -9,10 +9,10 @@ import { test } from './support/test';
 interface TypedText {
   person: keyof typeof people;
   open: (page: Page) => Promise<void>;
-  /** Where the sheet has several. */
+  /** The label of the text box, where the sheet has several. */
   textbox?: string;
   text: string;
-  /** For what a new press opens. The others are back with their screen. */
+  /** Opens the sheet again, if it doesn't come back with its screen. */
   reopen?: (page: Page) => Promise<void>;
 }
 

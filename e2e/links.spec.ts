@@ -16,7 +16,7 @@ interface Row {
   isSignedOut?: true;
   /** Without it the link must leave the screen as it is. */
   opens?: [route: string, params?: object];
-  /** What leaves the app for the phone; nothing unless it is given. */
+  /** The address that the app hands to the phone; none unless it is given. */
   handedToPhone?: string;
   alsoExpect?: (road: Road) => Promise<void>;
 }
@@ -54,7 +54,7 @@ const LINKS: Row[] = [
   { link: forced(GUIDE), handedToPhone: GUIDE },
   { link: forced('tel:190'), alsoExpect: shows('Não é possível abrir este link por aqui.') },
 
-  // Anybody can have written these.
+  // Pages of another site, to which anybody can have written a link.
   { link: `velmori://webview?title=Entrar&url=${GUIDE}`, handedToPhone: GUIDE },
   { link: `velmori://sos/call?url=${GUIDE}`, handedToPhone: GUIDE },
 

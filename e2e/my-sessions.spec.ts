@@ -71,7 +71,7 @@ test('a slow booking waits while urgent care is open, and its time stays with th
   expect(await service.requests('/main/appointments*', 'POST')).toHaveLength(1);
 });
 
-test('a day that fails to load shows no times of another, and a refused time leaves the screen usable', async ({
+test('a day that fails to load shows no times of another day, and a refused time leaves the screen usable', async ({
   page,
   service,
 }) => {

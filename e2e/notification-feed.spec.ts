@@ -130,7 +130,7 @@ test('a failed load can be tried again, by its button and by pulling', async ({ 
   await expect(row(page, NEWEST)).toBeVisible();
 });
 
-test('the next person sees nothing of the former', async ({ page }) => {
+test("the next person sees none of the former user's notifications", async ({ page }) => {
   await openFeedAsAna(page);
   await expect(row(page, NEWEST)).toBeVisible();
   await button(page, 'Voltar').click();

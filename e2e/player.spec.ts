@@ -67,7 +67,7 @@ test('a journey plays its parts in turn, from a video on to an audio', async ({ 
   expect((await service.requests('/main/content/32/completion')).at(-1)?.body).toEqual({ percentage: 100 });
 });
 
-test('a file that cannot be loaded is told, and plays at the next try; signing out ends it', async ({
+test('a file that cannot be loaded says so, and plays at the next try; signing out ends it', async ({
   page,
   service,
 }) => {

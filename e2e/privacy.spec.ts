@@ -15,7 +15,7 @@ const HERS = new RegExp(
   `${SECRET}|\\bana1?\\b|Ribeiro|111\\.?444|98765-?0001|1992-03-14|Paulista|final 4242|Libras|targetUserId`,
   'i',
 );
-/** The library names them as authors too, so they tell of her only on a person's own screens. */
+/** The library names these as authors too, so they tell of Ana only on a person's own screens. */
 const HER_PROFESSIONALS = /Helena|Luana|Camila/;
 
 const goHome = (page: Page) => openLink(page, 'dashboard', 'DASHBOARD_HOME');
@@ -120,7 +120,7 @@ const ownScreens = (page: Page): [link: string, loaded: Locator][] => [
   ['chat', page.frameLocator('[title="Meus Chats"]').getByText(/conversa/i)],
 ];
 
-/** Also what covered screens and framed pages hold. */
+/** All text of the app, also that of covered screens and framed pages. */
 async function shownText(page: Page): Promise<string> {
   const texts = await Promise.all(page.frames().map((frame) => frame.locator('body').allInnerTexts()));
   return texts.join();
@@ -146,7 +146,7 @@ test('after Ana has used everything and signed out, Fábio finds nothing of hers
   await expect(greeting(page, 'Fábio')).toBeVisible();
   await expect(page.getByTestId('MiniPlayer')).toBeHidden();
   expect(await shownText(page)).not.toMatch(HERS);
-  // Before his own screens have loaded, and written over what may be left.
+  // Checked before Fábio's own screens load, which would write over what is left.
   await expect.poll(() => storedOfHers(page)).toEqual([]);
 
   await openLink(page, 'diary', 'MOODTRACKER_DIARY_RECORDS');

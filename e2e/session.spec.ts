@@ -31,7 +31,7 @@ test('a session outlives a restart and a lost connection, and the next person se
   expect(stored).not.toMatch(/\bana@|\bAna\b/);
 });
 
-test('whoever signs in after somebody has left the form is the one who gets in', async ({ page }) => {
+test('after somebody has left the sign-in form, the next person to sign in gets the session', async ({ page }) => {
   await openLogin(page);
   const answer = await holdAnswer(page, '/main/accounts/postLogin');
   await submitLogin(page, people.ana);
@@ -45,7 +45,7 @@ test('whoever signs in after somebody has left the form is the one who gets in',
   await expect(greeting(page, 'Bruno')).toBeVisible();
 });
 
-test('nobody waits for the answer to a sign-in that was left', async ({ page }) => {
+test('a sign-in does not wait for the answer to an earlier one that was left', async ({ page }) => {
   await openLogin(page);
   const password = '**/accounts:signInWithPassword*';
   const asked = page.waitForRequest(password);

@@ -90,7 +90,7 @@ test('somebody who signs in by a link in the middle of a sign-up is not asked it
   await expectRoute(page, 'DASHBOARD_HOME');
 });
 
-test('a company code that wants its e-mail and its terms accepted', async ({ page, service }) => {
+test('a company code that asks for a company e-mail and has terms activates its plan', async ({ page, service }) => {
   await createAccount(page);
   await enterCompanyCode(page, companyCodes.asksEmailWithTerms);
   await expectQuestion(page, /e-mail da empresa/);

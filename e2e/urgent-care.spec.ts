@@ -27,7 +27,7 @@ async function openSOS(page: Page) {
   await expectRoute(page, 'sos_home');
 }
 
-/** Does something that makes the app listen to the queue anew. No event reaches it before. */
+/** Does something that makes the app listen to the queue anew, and waits for that: no event reaches the app before. */
 async function untilItListens(service: ControlClient, act: () => Promise<unknown>) {
   const subscriptions = async () => (await service.requests('/topic/*', 'SUBSCRIBE')).length;
   const before = await subscriptions();
@@ -76,12 +76,15 @@ test('somebody who waits elsewhere, and was offline when the professional came, 
   expect(JSON.stringify(await recorded(page, 'productAnalytics'))).not.toContain('/web/urgent-care');
 });
 
-test('a second service in the same run calls back as the first did', async ({ page, service }) => {
+test('somebody who waits a second time in the same run is called back like the first time', async ({
+  page,
+  service,
+}) => {
   await service.setHabits({ opensTopicForEachService: true });
   await signIn(page, people.elisa);
   await waitInQueueElsewhere(page, service);
   await service.pushQueueEvent(people.elisa, 'call-completed');
-  // Until the app has heard of it, opening urgent care leads back to the call.
+  // Until the app has heard of the end, opening urgent care leads back to the call.
   await expect.poll(async () => JSON.stringify(await recorded(page, 'productAnalytics'))).toContain('callCompleted');
   await waitInQueueElsewhere(page, service);
   await service.pushQueueEvent(people.elisa, 'professional-entered-call');
@@ -111,7 +114,7 @@ test('a service in progress outlives a restart, and its cancellation is told whe
   await expect.poll(() => opened(page)).toEqual([expect.stringContaining('/web/whatsapp/123?text=')]);
 });
 
-test('whoever opens urgent care right after a restart reaches the help lines while their call is looked for', async ({
+test('somebody who opens urgent care after a restart reaches the help lines while their call is looked for', async ({
   page,
   service,
 }) => {
@@ -130,7 +133,7 @@ test('whoever opens urgent care right after a restart reaches the help lines whi
   await expect(callPage(page).getByText('Você está na fila')).toBeVisible();
 });
 
-test('whoever waits is called out of a session that lies over the queue, and the session hides nothing any more', async ({
+test('somebody who waits is called out of a video session that lies over the queue, and the session leaves', async ({
   page,
   service,
 }) => {
@@ -179,7 +182,7 @@ test('every way back to urgent care leads into the call that is open, and leaves
   await expectRoute(page, 'DASHBOARD_HOME');
 });
 
-test('whoever asks for urgent care again after a call that is over finds its home', async ({ page, service }) => {
+test('urgent care that is opened again after a call has ended shows its home', async ({ page, service }) => {
   await signIn(page, people.elisa);
   for (const calls of [1, 2]) {
     await enterQueue(page, service);
@@ -213,7 +216,7 @@ test('a cancellation leaves behind no call page and no alert that says the servi
 }) => {
   await signIn(page, people.elisa);
   await openSOS(page);
-  // Who goes back during the registration gets the call without the home beneath it.
+  // Somebody who goes back during the registration gets the call without urgent care's home beneath it.
   const register = await holdAnswer(page, REGISTER);
   await press(page, 'Falar com alguém agora');
   await press(page, 'Voltar');
@@ -259,7 +262,7 @@ test('the next person on the phone has their own provider, and hears nothing of 
   await expect(page.getByText('Seu atendimento emergencial começou!')).toBeHidden();
 });
 
-test('without the lookups a call back can still be asked for, and a second request is refused with its reason', async ({
+test('when the lookups fail, a call back can still be asked for; a second request is refused with its reason', async ({
   page,
   service,
 }) => {

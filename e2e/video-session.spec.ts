@@ -36,7 +36,7 @@ test('the link of a session is refused before its hour, and then opens a call th
   await openSession(page, session.id);
   await expectCall(page);
   await expect(page.getByRole('tab', { name: 'Perfil' })).toBeHidden();
-  // It stands beneath the call, and has an answer of its own to the back key.
+  // This screen opens beneath the call, and has an answer of its own to the back key.
   await openLink(page, 'recurrence/custom/success', 'RECURRING_CUSTOM_SCHEDULE_SUCCESS');
   await page.goBack();
   await page.getByRole('button', { name: 'Continuar na sessão' }).click();

@@ -14,7 +14,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
-/** The choices at these places, question by question. */
+/** Gives each question the choice at its place in the list, and sends the form. */
 async function answerWith(page: Page, places: number[]) {
   for (const place of places) await formOf(page).locator('.choice').nth(place).click();
   await formOf(page).getByRole('button', { name: 'Enviar respostas' }).click();

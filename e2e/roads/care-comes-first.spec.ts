@@ -12,7 +12,7 @@ const BOOKING = '/services/checkout/cart';
 const PROFILE = '/main/profile';
 const LAST_SESSION = '/services/surveys/session/rating/last';
 
-test('what was begun before an urgent-care call neither ends nor covers it, and comes when it is over', async ({
+test('what was begun before an urgent-care call neither ends nor covers the call, and shows when it is over', async ({
   page,
   service,
 }) => {

@@ -93,7 +93,7 @@ test("a newcomer activates her company's benefit, begins a journey, and has a se
     expect(await service.requests('/processor/*')).toEqual([]);
   });
 
-  await test.step('enters it from the journey', async () => {
+  await test.step('enters the session from the journey', async () => {
     await passTimeUntil(1, 10, 55);
     await goBack();
     await page.getByRole('tab', { name: 'Início' }).click();

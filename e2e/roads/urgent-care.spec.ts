@@ -4,7 +4,7 @@ import { people } from '../support/people';
 import { expectRoute, signIn } from '../support/signIn';
 import { recorded, test } from '../support/test';
 
-/** Nobody in a crisis should have to scroll for it. */
+/** Presses a button that is wholly in sight: nobody in a crisis should have to scroll for it. */
 async function pressInSight(page: Page, name: string) {
   await expect(button(page, name)).toBeInViewport({ ratio: 1 });
   await button(page, name).click();

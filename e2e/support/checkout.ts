@@ -44,8 +44,8 @@ export async function addCard(page: Page, number: string): Promise<void> {
 }
 
 /**
- * From the summary to the success screen, for anybody: by their plan or saved card, else by a test card. Whoever lacks
- * billing data gives the CPF 987.654.321-00 and an address abroad.
+ * From the summary to the success screen, for anybody: by their plan or saved card, else by a test card. A person
+ * without billing data gives the CPF 987.654.321-00 and an address abroad.
  */
 export async function payForBooking(page: Page): Promise<void> {
   await expectRoute(page, 'CHECKOUT_SUMMARY');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Keeps the answers to an address back. The function that it gives lets them go, and waits for the first. */
+/** Holds back the answers from an address. The function that it returns lets them go, and waits for the first. */
 export async function holdAnswer(page: Page, path: string): Promise<() => Promise<void>> {
   const address = `**${path}*`;
   let release = () => {};

@@ -6,7 +6,7 @@ const person = (user: string, firstName: string) => ({
   firstName,
 });
 
-/** Those whom the local service starts with (`local-service/data/people.ts`). */
+/** The people whom the local service starts with (`local-service/data/people.ts`). */
 export const people = {
   /** Pays for herself; has had three sessions and has one tomorrow; 20 messages in her feed, 3 of them unseen. */
   ana: { ...person('ana', 'Ana'), cpf: '111.444.777-35', birthday: '14/03/1992', phoneNumber: '+5511987650001' },

@@ -19,7 +19,7 @@ export async function whileAway(page: Page, meanwhile: () => Promise<unknown>): 
   await page.evaluate(() => dispatchEvent(new Event('pageshow')));
 }
 
-/** Before the app is opened: what the phone remembers of its notifications. Later changes outlive a reload. */
+/** Call it before the app is opened. Sets the phone's notifications and permission; later changes outlive a reload. */
 export async function setUpNotifications(page: Page, center: Partial<NotificationCenter>): Promise<void> {
   await page.addInitScript(
     ({ key, given }) => {

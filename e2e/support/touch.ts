@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
 interface IDragOptions {
-  /** Small steps make it slow, so that the distance decides and not the speed. */
+  /** Small steps make the drag slow, so that its distance decides and not its speed. */
   step?: number;
   /** Happens before the finger is lifted. */
   beforeRelease?: () => Promise<void>;
