@@ -41,7 +41,7 @@ export function AccountScreen() {
       useSafeArea={false}
       backgroundColor={Color.Background[200]}
       isLoading={isLoading}
-      // A retry brings the profile, but leaves the session's error as it is.
+      // The session keeps its error even after a retry that has loaded the profile.
       error={!profile && error}
       retry={fetchProfile}
     >

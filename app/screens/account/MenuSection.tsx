@@ -13,7 +13,7 @@ interface AccountMenuItem {
   labelColor?: string;
   /** Stands at the right end of the row. */
   description?: string;
-  /** Without it the row only informs: it has no chevron and is no button. */
+  /** Makes the row a button with a chevron. */
   onPress?: () => void;
 }
 

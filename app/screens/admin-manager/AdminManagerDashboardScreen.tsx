@@ -59,7 +59,7 @@ export function AdminManagerDashboardScreen() {
           ))}
         </ScrollView>
       </ContentWrapper>
-      {/* In every state: the draft in use may be one that has been deleted. */}
+      {/* Shown even when the list is empty or fails to load: the draft in use may have been deleted. */}
       <Link align="center" style={styles.link} onPress={() => dispatch(DashboardActionCreators.setPublishedVersion())}>
         {t('USE_PUBLISHED')}
       </Link>

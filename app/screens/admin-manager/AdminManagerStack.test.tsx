@@ -5,7 +5,7 @@ import { quietLogger } from 'testing/quietLogger';
 import { currentRoute, perform, renderNavigation } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 
-test('a link that names the list of drafts ends at the password', async () => {
+test('a link to the list of drafts leads to the password check', async () => {
   jest.useFakeTimers();
   quietLogger();
   await renderNavigation(await signInForRequests());

@@ -1,5 +1,5 @@
 import { isRecord } from 'app/utils/isRecord';
 
-/** Staff use this tool, and are told a failure in its own words. */
+/** The error's own message, which only staff see. */
 export const messageOf = (error: unknown) =>
   isRecord(error) && typeof error.message === 'string' && error.message ? error.message : undefined;

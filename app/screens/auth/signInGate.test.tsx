@@ -73,7 +73,7 @@ test('a sign-in that ends behind urgent care leaves it open, and goes on at the 
   expect([currentRoute().route, events]).toEqual([CALLER, ['PostAuth']]);
 });
 
-test('whoever closes the form before its answer is not signed in behind their back', async () => {
+test('a person who closes the form before its answer comes is not signed in', async () => {
   const store = await openGate({ shouldGoBack: true });
   await press('Entrar');
   const answerProfile = fakeHttp.hold('GET', '/main/profile');
@@ -84,7 +84,7 @@ test('whoever closes the form before its answer is not signed in behind their ba
   expect(screen.getByRole('button', { name: 'Entrar' })).toBeOnTheScreen();
 });
 
-test('a sign-in that another one overtakes has not failed', async () => {
+test('a sign-in that a newer one overtakes shows no failure', async () => {
   fakeIdentity.addAccount({ uid: 'bia', email: 'bia@exemplo.com.br', token: 'bia-token' });
   const answerProfile = fakeHttp.hold('GET', '/main/profile');
   const store = await openGate({});
@@ -96,7 +96,7 @@ test('a sign-in that another one overtakes has not failed', async () => {
   expect(toasts.getAll()).toEqual([]);
 });
 
-test('closing the form returns to the gate, and leaving the gate by the back key ends the wait', async () => {
+test('closing the form returns to the gate, and going back from the gate cancels the wait', async () => {
   await openGate({ shouldGoBack: true });
   await press('Entrar');
   await press('Fechar');
@@ -106,14 +106,14 @@ test('closing the form returns to the gate, and leaving the gate by the back key
   expect([currentRoute().route, events]).toEqual([CALLER, ['CancelAuth']]);
 });
 
-test('a form that was opened directly gives way to the gate', async () => {
+test('closing a form that was opened directly opens the gate', async () => {
   await visit();
   await perform(() => NavigationService.navigateNested('AUTHENTICATION_NAVIGATOR', 'login'));
   await press('Fechar');
   expect(currentRoute().route).toBe(GATE);
 });
 
-test("a visitor's company code waits for the sign-in", async () => {
+test("a visitor's company code is sent after the sign-in", async () => {
   fakeHttp.on('GET', '/getSimplePlanInfo/EMPRESA20', { json: { name: 'Horizonte' } });
   await openGate({ type: 'company', referralCode: 'EMPRESA20', validationCode: '77' });
   expect(screen.getByText('Horizonte')).toBeOnTheScreen();
@@ -125,13 +125,13 @@ test("a visitor's company code waits for the sign-in", async () => {
   });
 });
 
-test('whoever invites without a name is still somebody', async () => {
+test('an invitation from a professional without a name says "Alguém"', async () => {
   fakeHttp.on('GET', '/getSimpleProfessionalInfo/42', { json: { displayName: null } });
   await openGate({ type: 'professional', referralCode: '42' });
   expect(screen.getByText('Alguém te convidou para o Velmori!')).toBeOnTheScreen();
 });
 
-test('an invitation that cannot be loaded says so, and records nothing', async () => {
+test('an invitation that cannot be loaded shows an error, and its code is not kept', async () => {
   fakeHttp.on('GET', '/getSimpleUserInfo/ANA1', { status: 404 });
   const store = await openGate({ type: 'user', referralCode: 'ANA1' });
   expect(currentRoute().route).toBe(HOME);
@@ -139,7 +139,7 @@ test('an invitation that cannot be loaded says so, and records nothing', async (
   expect(JSON.stringify(store.getState().appShell)).toContain('unknown-error');
 });
 
-test('an invite code that no plan knows is refused in the words of the server, after the sign-up', async () => {
+test("after the sign-up, an unknown invite code is refused with the server's own text", async () => {
   fakeHttp.on('POST', '/accounts/signup', {
     json: { id: 'joana', displayName: 'Joana', email: 'joana@exemplo.com.br' },
   });

@@ -4,12 +4,12 @@ import { NavigationEvents } from 'app/navigation/events/NavigationEvents';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { type AuthFormParams, INVITE_STACK } from 'app/navigation/routes/auth';
 
-/** Lets the screen that was opened subscribe first. */
+/** Gives the newly opened screen time to subscribe to the event. */
 const POST_AUTH_DELAY_MS = 500;
 
 const announceSignIn = () => EventEmitterInstance.emit(NavigationEvents.PostAuth);
 
-/** The ways out of the sign-in and the sign-up form, for a form that is in front. */
+/** The ways out of the sign-in and the sign-up form. Call them only while the form is in front. */
 export function useAuthFormExits({ fromAuth, fromGateOrInvite, fromSubscription, shouldGoBack }: AuthFormParams) {
   const navigation = useNavigation();
   const returnsToCaller = fromSubscription || shouldGoBack;
@@ -19,7 +19,7 @@ export function useAuthFormExits({ fromAuth, fromGateOrInvite, fromSubscription,
     goBackSignedIn() {
       if (navigation.canGoBack()) {
         const goesToTop = fromGateOrInvite && !returnsToCaller;
-        // From a form that is alone in its stack, the top is that of the stack around it, where nothing is left to close.
+        // From a form that is alone in its stack, `popToTop` acts on the stack around it and ends on the tabs.
         const endsOnTabs = goesToTop && navigation.getState()?.index === 0;
         if (fromAuth || returnsToCaller) NavigationService.goBack();
         if (goesToTop) NavigationService.popToTop();
@@ -28,7 +28,7 @@ export function useAuthFormExits({ fromAuth, fromGateOrInvite, fromSubscription,
       announceSignIn();
     },
 
-    /** Opens a route in the place of the form and the gate, so that going back from it meets neither. */
+    /** Closes the form and the gate, and opens a route in their place, so that going back from it shows neither. */
     goOnSignedIn(route: string, params?: object) {
       if (navigation.canGoBack()) {
         NavigationService.goBack();

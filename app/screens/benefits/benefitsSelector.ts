@@ -3,7 +3,7 @@ import { corporateSubscriptionsSelector } from 'app/store/account/accountSelecto
 import { dayjs } from 'app/utils/dates';
 import { createSelector } from 'reselect';
 
-/** Those still to activate first; then the newest. */
+/** Plans that are still to be activated come first, then the newest. */
 export function sortCorporateSubs(a: Subscription, b: Subscription): number {
   if (a.status !== b.status) return a.status === 'incomplete' ? -1 : 1;
   const field = (['currentPeriodStartsAt', 'createdAt'] as const).find((date) => a[date] && b[date]);
@@ -15,6 +15,6 @@ export const benefitsSelector = createSelector(corporateSubscriptionsSelector, (
     .filter(({ status }) => status === 'active' || status === 'incomplete')
     .sort(sortCorporateSubs),
   isLoading: Boolean(isLoading),
-  /** With no list to show, a failure would read as having no benefit. */
+  /** There is no list to show, and without a word about the failure it would seem that the person has no benefit. */
   hasFailed: !data && Boolean(error) && !isLoading,
 }));

@@ -52,7 +52,7 @@ export function useBenefits() {
     reload,
     reloadSubscriptions: onChanged,
     cancelSubscription: confirmCancellation,
-    // A link brings it as a text.
+    // From a link, `showAllOptions` is a text.
     forceShowCancelButton: showAllOptions === undefined ? Boolean(mayCancelCare) : String(showAllOptions) === 'true',
   };
 }

@@ -31,13 +31,13 @@ import {
 
 interface IProfessionalPageProps {
   shown: ReturnType<typeof useShownProfessional>;
-  /** Of the bar that stays, the status bar included. */
+  /** The height of the bar that stays at the top, including the status bar. */
   barHeight: number;
-  /** Stands under the name, also while the professional loads. */
+  /** Shown under the name, also while the professional loads. */
   notice?: ReactNode;
   /** Drawn only once the professional is there. */
   children: ReactNode;
-  /** Told whether the picture has scrolled away. */
+  /** Gets whether the picture has scrolled away. */
   onScrolledChange?: (isScrolled: boolean) => void;
   ref?: Ref<ScrollView>;
 }

@@ -42,7 +42,7 @@ export function RescheduleScreen() {
     if (!isComplete) NavigationService.goBack();
   }, [isComplete]);
 
-  // The banner of a failure with the former professional says nothing about this one.
+  // An error banner about the former professional must not stay for this one.
   const formerKey = useRef(professionalKey);
   useEffect(() => {
     if (formerKey.current !== professionalKey) dispatch(clearError());
@@ -67,7 +67,7 @@ function Reschedule({ appointment, slug }: { appointment: Appointment; slug?: st
   const ensureList = useEffectEvent(() => sessions || dispatch(findAppointments()));
   useEffect(() => void ensureList(), []);
 
-  // After a refusal the list tells whether the professional has moved the session.
+  // When the server refuses a move, the reloaded list tells whether the professional has moved the session.
   const { day } = sessions?.find(({ id }) => id === appointment.id) ?? appointment;
   const currentTime = `${parseInstant(day).format('ddd, D [de] MMMM, HH[:]mm [GMT]Z')} (${placeOfZone(locale.timeZone())})`;
   const notice = (

@@ -64,7 +64,7 @@ function Conversation({ user, professional, automaticMessage, from }: IConversat
   });
   useEffect(() => {
     onOpen();
-    // What was read here no longer counts, wherever the person goes next.
+    // The person has read messages here, so the unread ones are counted anew.
     return () => void dispatch(ChatThunks.unreadMessages());
   }, [dispatch]);
 

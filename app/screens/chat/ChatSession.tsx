@@ -20,7 +20,7 @@ interface IChatSessionProps {
   hasBackButton?: boolean;
   isLoading?: boolean;
   isError?: boolean;
-  /** Of `isError`. */
+  /** What the retry button does while `isError` is set. */
   retry?: () => unknown;
   messageError?: string;
   children: (user: SignedChatUser) => ReactNode;

@@ -24,10 +24,10 @@ interface IChatViewProps {
   user: SignedChatUser;
   options: ChatViewOptions;
   accessibilityLabel: string;
-  /** At each load. `sendMessage` writes in the user's name. */
+  /** Runs after each load. `sendMessage` writes in the user's name. */
   onLoadEnd?: (sendMessage: (text: string) => void) => void;
   onError?: () => void;
-  /** A conversation of the list was chosen. */
+  /** Runs when the person opens a conversation of the list. */
   onSelect?: (other: ChatProfessional) => void;
 }
 

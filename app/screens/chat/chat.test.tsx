@@ -23,7 +23,7 @@ const load = (message = 'loaded') =>
   perform(() => fireEvent(box(), 'message', { text: JSON.stringify({ message }), sender: box().props.source.baseUrl }));
 const sentMessages = () => fakeWebPage.scripts.filter((script) => script.includes(automaticMessage));
 
-test('the id of a conversation is the one that the chat service gives it, in either order', () => {
+test("a conversation has the chat service's own id, whichever of the two people comes first", () => {
   expect([oneOnOneId({ id: 'ana' }, { id: '101' }), oneOnOneId({ id: '101' }, { id: 'ana' })]).toEqual([
     CONVERSATION_ID,
     CONVERSATION_ID,

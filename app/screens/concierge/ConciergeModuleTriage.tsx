@@ -5,7 +5,7 @@ import { useRouteParams } from 'app/navigation/useRouteParams';
 import { ConversationScreen } from './ConversationScreen';
 import { PellixAT } from './PellixAT';
 
-/** The bot as the first questions of a new user. It goes on almost without a pause. */
+/** The bot that asks a new user the first questions. Its messages follow each other almost without a pause. */
 export function ConciergeModuleTriage() {
   const { flowId, from } = useRouteParams<typeof CONCIERGE_TRIAGE>();
 

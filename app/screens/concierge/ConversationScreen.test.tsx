@@ -76,7 +76,7 @@ describe('a user', () => {
     await renderNavigation(await signInForRequests());
   });
 
-  test('a bot that asks nothing is asked once for more, after a pause', async () => {
+  test('after a message that asks nothing, the next one is fetched once, after a pause', async () => {
     fakeHttp.on('POST', LOG, { json: { messages: [GREETING] } });
     await open();
     expect(fetches()).toHaveLength(1);
@@ -86,7 +86,7 @@ describe('a user', () => {
     expect(fetches()).toHaveLength(2);
   });
 
-  test('each arrival of a link starts its flow once, in place of the plain fetch', async () => {
+  test('each opening of a link starts its flow once, in place of the plain fetch', async () => {
     fakeHttp.on('POST', LOG, { json: { messages: [] } });
     await open({ flowId: '7' });
     await open({ flowId: '7' });

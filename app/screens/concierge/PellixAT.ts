@@ -21,7 +21,7 @@ export const PellixAT = {
     shareClose: onMessage(INTERACTION_TYPE.ShareClose),
     share: onMessage(INTERACTION_TYPE.Share),
   },
-  /** Their item is the content's type. */
+  /** Callers pass the content's type as the `item` of these events. */
   card: {
     seen: tracker(Content, undefined, INTERACTION_TYPE.Seen),
     click: tracker(Content, undefined, INTERACTION_TYPE.Click),

@@ -12,9 +12,9 @@ import { LibraryActionCreators } from 'app/store/library/LibraryActionCreators';
 import { useEffect, useEffectEvent } from 'react';
 import { JourneyLoading } from './journey/JourneyLoading';
 
-/** Loads a content of which only an id or a slug is known, and gives way to its landing. */
+/** Loads a content of which only an id or a slug is known, and opens its landing in its own place. */
 export function RootContentSwitch() {
-  // Each time it comes to the front it loads anew, and an answer that arrives while it is covered moves nothing.
+  // `Redirect` lives only in front: each return loads anew, and an answer behind another screen opens nothing.
   return <JourneyLoading>{useIsFocused() && <Redirect />}</JourneyLoading>;
 }
 

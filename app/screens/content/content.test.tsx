@@ -52,10 +52,10 @@ afterEach(() => jest.useRealTimers());
 
 describe('the heart', () => {
   test.each([
-    ['one press', [0], 1, true],
-    ['two presses in a run', [0, 400], 0, false],
-    ['a second press while the first is on its way', [0, 600], 2, false],
-  ])('%s, whatever the library said to a visitor before', async (_case, pauses, requests, isStored) => {
+    ['one press is saved', [0], 1, true],
+    ['two quick presses send nothing', [0, 400], 0, false],
+    ['a second press while the first is on its way is sent too', [0, 600], 2, false],
+  ])('%s, even if the library has refused a visitor before', async (_case, pauses, requests, isStored) => {
     const { store } = await openLanding(ANA);
     for (const pause of pauses) {
       await settle(pause);
@@ -67,7 +67,7 @@ describe('the heart', () => {
     expect(Boolean(store.getState().library.entities.content[1]?.bookmarked)).toBe(isStored);
   });
 
-  test('shows the store after a failure and a success', async () => {
+  test('shows the stored state after a failed and then a successful request', async () => {
     const { store } = await openLanding(ANA);
     toggleBookmark.mockImplementationOnce(() => delay(2000).then(() => Promise.reject(new Error('down'))));
     // On, off and on again: the first request fails while the last press waits.
@@ -89,7 +89,7 @@ describe('the heart', () => {
     expect(toggleBookmark).not.toHaveBeenCalled();
   });
 
-  test('ends on when the server had the bookmark already', async () => {
+  test('stays on when the server already had the bookmark', async () => {
     const { store } = await openLanding(ANA);
     toggleBookmark.mockResolvedValueOnce({ bookmarked: false });
     await perform(() => fireEvent.press(heart()));
@@ -110,8 +110,8 @@ describe('the heart', () => {
   });
 });
 
-describe('the switch', () => {
-  test('an answer for a switch that was covered meanwhile moves nothing', async () => {
+describe('RootContentSwitch', () => {
+  test('an answer that comes while another screen is in front opens nothing', async () => {
     await renderNavigation(ANA);
     getContentById.mockImplementation(() => delay(3000).then(() => aContent()));
     await open('ROOT_CONTENT_SWITCH', { contentId: 1 });
@@ -119,14 +119,14 @@ describe('the switch', () => {
     expect(currentRoute().route).toBe('LIBRARY_SEARCH');
   });
 
-  test('an empty answer is a failure, not a skeleton for ever', async () => {
+  test('an empty answer shows a failure, and does not leave the screen loading for ever', async () => {
     await renderNavigation(ANA);
     getContentById.mockResolvedValue(null as never);
     await open('ROOT_CONTENT_SWITCH', { contentId: 1 });
     expect(screen.getByRole('button', { name: /tentar/i })).toBeTruthy();
   });
 
-  test('a content of an unknown kind leads to the library, with no switch left beneath it', async () => {
+  test('a content of an unknown kind opens the library, and going back from there leads to the tabs', async () => {
     await renderNavigation(ANA);
     getContentById.mockResolvedValue(aContent({ modelName: undefined }));
     await open('ROOT_CONTENT_SWITCH', { contentId: 1 });
@@ -140,7 +140,7 @@ describe('the switch', () => {
 test.each([
   ['exercise', 'DASHBOARD_HOME'],
   ['test', 'EXERCISE_RESULT'],
-] as const)('an %s that is sent behind urgent care leaves it alone, and goes on at the return', async (type, next) => {
+] as const)('a submitted %s leaves urgent care open, and goes on after the return', async (type, next) => {
   await renderNavigation(ANA);
   jest.spyOn(VelmoriApiAdapter, 'getProfileDataFromToken').mockResolvedValue({ profileId: 7 });
   await open('EXERCISE_ROOT', { content: aContent({ type, modelName: 'exercise' }) });
@@ -162,7 +162,7 @@ describe("a test's result", () => {
     return get.mockImplementation(async ({ path }) => (path.endsWith('/interaction/abc') ? replies.shift() : {}));
   }
 
-  test('is asked for until it is there; a short one is shown as far as it goes', async () => {
+  test('is asked for until it is ready, and an incomplete one shows what it has', async () => {
     await renderNavigation(ANA);
     answerWith({}, SHORT_RESULT, { result: [{ content: 'Asked once too often' }] });
     await open('EXERCISE_RESULT', { interactionId: 'abc' });

@@ -54,7 +54,7 @@ beforeEach(() => {
   getDashboard.mockReset().mockResolvedValue({ data: layoutWith('De hoje') });
 });
 
-test('the start asks past the cache; a return asks again only after a second away', async () => {
+test('the first load skips the cache, and coming back to the app loads again only after a second away', async () => {
   await open();
   await leaveFor(300);
   expect(policies()).toEqual(['on-no-connection']);
@@ -62,7 +62,7 @@ test('the start asks past the cache; a return asks again only after a second awa
   expect(policies()).toEqual(['on-no-connection', 'cached']);
 });
 
-test('offline the stored home stays, and only the last load that was asked for runs later', async () => {
+test('offline the stored home stays, and once online only the last requested load runs', async () => {
   const { setReachable } = await open(false);
   act(() => pullControl().onRefresh());
   await leaveFor(1000);
@@ -90,7 +90,7 @@ test('a home that is drawn unseen loads at once, and counts as seen only when it
   expect(tracked('at_home_dashboard_card')).toHaveLength(1);
 });
 
-test('whoever comes back to the home gets it anew, past the cache, and is not counted as told of news again', async () => {
+test('a return to the home loads it past the cache, and does not report the same notifications as new', async () => {
   fakeHttp.on('GET', '/unseen', { json: { total: 3 } });
   mockScreen.isFocused = false;
   await open();
@@ -104,7 +104,7 @@ test('whoever comes back to the home gets it anew, past the cache, and is not co
   expect(tracked('at_user_notification_new')).toHaveLength(1);
 });
 
-test("the key to urgent care counts as seen once, when the server's own has come", async () => {
+test("the button for urgent care counts as seen once, when the server's own has come", async () => {
   const key = { id: 9, type: 'SHORTCUT', title: 'SOS', action: 'velmori://sos', meta: { widgetAlias: 'sos' } };
   const layout = { ...layoutWith('De hoje'), header: { widgets: [key] } };
   getDashboard.mockImplementation(() => delay(5000).then(() => ({ data: layout })));
@@ -122,7 +122,7 @@ test('a failed load keeps the home, says so, and tries again past the cache', as
   await leaveFor(1000);
   expect(screen.getByText('De hoje')).toBeOnTheScreen();
   expect(screen.getByRole('alert')).toHaveTextContent(/Não conseguimos atualizar/);
-  // Nor does it move the widgets.
+  // The notice is outside the list, where it doesn't move the widgets.
   expect(within(screen.getByTestId('DashboardHomeScreenTestID')).queryByRole('alert')).toBeNull();
 
   fireEvent.press(screen.getByRole('button', { name: 'Tentar de novo' }));
@@ -146,7 +146,7 @@ test('without any layout urgent care is one tap away, while the home loads and a
   expect(screen.getByText('De hoje')).toBeOnTheScreen();
 });
 
-test.each([true, false])('signed in: %s decides whether there is a bell', async (isSignedIn) => {
+test.each([true, false])('only a signed-in person has a bell (signed in: %s)', async (isSignedIn) => {
   await renderWithApp(<DashboardHomeScreen />, { user: isSignedIn ? await signInForRequests() : undefined });
   await settle(3000);
   expect(screen.queryAllByRole('button', { name: /^Notificações/ })).toHaveLength(Number(isSignedIn));
@@ -168,7 +168,7 @@ test.each([
   ['email-validation', true, 1],
   ['email-validation', false, 0],
   ['push', true, 0],
-])('opened from %s, with the address verified: %s, it confirms %i times', async (origin, emailVerified, times) => {
+])('opened from %s, with the e-mail verified: %s, the home says so %i times', async (origin, emailVerified, times) => {
   mockScreen.route = { params: { origin } };
   const user = await signInForRequests();
   fakeIdentity.signIn({ emailVerified });

@@ -18,14 +18,14 @@ import { useDashboardLoad } from './useDashboardLoad';
 
 const STATUS_BAR = { translucent: true, backgroundColor: HEADER_COLOR, barStyle: 'light-content' } as const;
 const EDGES = ['top', 'left', 'right'] as const;
-/** What a pull uncovers continues the header. On iOS the backdrop behind the list does that. */
+/** The colour that a pull uncovers above the header. On iOS `AccordionBackground` draws it. */
 const BACKGROUND = os.name === 'android' ? HEADER_COLOR : Color.White;
 
 const pickLateHome: PickLateModule<typeof lateHome> = (modules) => modules.home().lateHome;
 
 /**
- * The first tab. This file belongs to the start script: whatever knows a widget comes through `lateHome`.
- * Its header stands in every state, since it has the way to urgent care.
+ * The first tab. This file belongs to the start script: everything that knows a widget comes through `lateHome`.
+ * The header shows in every state, since it has the button for urgent care.
  */
 function DashboardHome(measures: IPerformanceMeasureProps) {
   const { layout, error, isLoading, isRefreshing, reload, onPull } = useDashboardLoad(measures);

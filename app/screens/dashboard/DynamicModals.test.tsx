@@ -43,7 +43,7 @@ function Prompt() {
 const isOpen = () => screen.queryByTestId('news') !== null;
 const part = (name: string) => screen.getByTestId(`news-${name}`, { includeHiddenElements: true });
 
-/** The modal "news" and one of the app's own prompts both wait for the home, which then comes to the front or not. */
+/** The modal "news" and one of the app's own prompts both wait for the home. Then `route` comes to the front. */
 async function start(route = HOME) {
   const { store } = await renderWithApp(
     <>
@@ -70,7 +70,7 @@ beforeEach(() => {
   quietLogger();
 });
 
-test("sound records of a fetched layout are collected once, the body's first", () => {
+test("the valid modals of a fetched layout are collected once, the body's before the header's", () => {
   const group = { id: 2, type: 'GROUP', widgets: [{ id: 3, type: 'GROUP', widgets: [carrier(modal('header'))] }] };
   const body = carrier(
     null,
@@ -88,7 +88,7 @@ test("sound records of a fetched layout are collected once, the body's first", (
   expect(widgetDataListSelector(store.getState()).map(({ id }) => id)).toEqual(['body', 'header']);
 });
 
-test('an open modal comes back after a reload, closes with one event, and then does not even load', async () => {
+test('an open modal comes back after a reload. Once closed, it has sent one event and loads no more', async () => {
   const dispatch = await start();
   await dispatch(Dashboard.start());
   expect(screen.queryByText('Outro aviso')).toBeNull();
@@ -120,7 +120,7 @@ describe.each([
   });
 });
 
-test('only its own page is heard, and only what is a record', async () => {
+test("a modal obeys only its own page's messages, and ignores those that are no record", async () => {
   await start();
   const post = (text: string, sender = SITE) => fireEvent(part('webview'), 'message', { text, sender });
 

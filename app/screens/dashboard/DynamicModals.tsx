@@ -19,7 +19,7 @@ function Presenter({ modal }: { modal: ModalPresentation }) {
   return isOver ? null : <ModalPresenterHtml url={url} isVisible={isVisible} onAction={onAction} testID={testID} />;
 }
 
-/** An open modal goes during a reload and comes back after it. If it does not, it must not hold up the other prompts. */
+/** A reload hides an open modal. If the new layout lacks it, its turn ends, so that the other prompts get theirs. */
 function useEndTurnOfVanished(modals: ModalPresentation[]): void {
   const { scheduledAlerts } = useActionAlert();
   const isLoading = useAppSelector(({ dashboard }) => dashboard.isLoading);

@@ -15,7 +15,7 @@ const QUIETLY_WHEN_ONLINE = { showModal: false, retryWhenReachable: true };
 /** The home's layout and the bell's count: loaded at the start, at a pull, and when the person or the app comes back. */
 export function useDashboardLoad({ performance, profileTracerReady, profileTracerFail }: IPerformanceMeasureProps) {
   const dispatch = useAppDispatch();
-  // The rows of contents stay ids here. Each card takes its own, so that a playing content does not redraw the home.
+  // The layout has only the ids of contents. Each card reads its own content, so a playing one doesn't redraw the home.
   const { layout, isLoading, error } = useAppSelector((state) => state.dashboard);
   const userId = useAppSelector(({ account }) => account.session.data?.userId);
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -44,14 +44,14 @@ export function useDashboardLoad({ performance, profileTracerReady, profileTrace
   }, [isLoading, layout, error, performance, profileTracerReady, profileTracerFail]);
 
   const loadFirst = useEffectEvent(() => loadAll(true));
-  // Somebody who signs in over the tabs gets a home of their own. A sign-out loads nothing.
+  // A sign-in while the home is open loads the new user's home. A sign-out loads nothing.
   const isFirstDraw = useRef(true);
   useEffect(() => {
     if (userId || isFirstDraw.current) loadFirst();
     isFirstDraw.current = false;
   }, [userId]);
 
-  // The home is a copy of what other screens, forms and pages change, and most of them do not know it.
+  // Other screens, forms and web pages change what the home shows without telling it, so each return loads it anew.
   useOnReturn(() => loadAll(true, true));
 
   useAppMeasureTimeInBackground({ checkBackgroundTime: STALE_AFTER_ABSENCE_MS, onActive: () => refresh(false) });

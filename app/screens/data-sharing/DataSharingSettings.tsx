@@ -102,7 +102,7 @@ function Settings({ professionalId, ...given }: DataSharingParams) {
   );
 }
 
-/** In its place a link can bring a text. */
+/** From a link, a parameter that should be a record can be a text. */
 const recordOf = <Given,>(given: Given) => (isRecord(given) ? given : undefined);
 
 const hasName = ({ permission }: SharedPermission) => permission.name !== '';

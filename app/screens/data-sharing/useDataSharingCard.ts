@@ -29,7 +29,7 @@ export function useDataSharingCard(professionalId?: Identifier, sessions?: Appoi
     scope: 'useDataSharingCard',
     enabled: isFocused && professionalId !== undefined,
   });
-  // What a grant has brought holds until the next load.
+  // The permissions with which the server answered a grant. They count until the next load.
   const [granted, setGranted] = useState<{ after: DataSharingPermissions; answer: DataSharingPermissions }>();
   const [grant, setGrant] = useState<'idle' | 'sending' | 'failed'>('idle');
   const permissions = granted && granted.after === loaded.data ? granted.answer : loaded.data;

@@ -47,7 +47,7 @@ export function useDataSharingPermissions(professionalId: Identifier | undefined
     if (answer) setSaved(answer);
     setChanged(undefined);
     setStatus(answer ? 'idle' : 'failed');
-    // A withdrawal that was not saved must not pass for one.
+    // The screen is closed, so only a toast can tell that, for example, a withdrawal was not saved.
     if (!answer && !isOpen.current) showFailureToast(I18n.t('DATA_SHARING.SAVE_FAILED'));
     return answer !== undefined;
   }

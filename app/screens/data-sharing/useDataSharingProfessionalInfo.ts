@@ -8,7 +8,7 @@ import type { Professional } from 'app/services/professionals/Professional';
 import { ProfessionalService } from 'app/services/professionals/ProfessionalService';
 import { hasEnded, sessionToMention } from './sharingRules';
 
-/** Who the professional is, and a line about the user's sessions with them. What the caller holds is not fetched. */
+/** Who the professional is, and a line about the user's sessions with them. What the caller passes is not fetched. */
 export function useDataSharingProfessionalInfo(
   professionalId: Identifier | undefined,
   givenProfessional?: Professional,

@@ -11,6 +11,6 @@ test.each([
   [{ email: 'ana@' }, { email: 'INVALID_EMAIL' }],
   [{ phone: '' }, { phone: 'INCOMPLETE_ERROR_MESSAGES' }],
   [{ plan: '' }, { plan: 'EMPTY_PLAN' }],
-])('%j', (differences, faults) => {
+])('a complete form, but with %j, has the faults %j', (differences, faults) => {
   expect(findFaults({ ...valid, ...differences }, true)).toEqual(faults);
 });

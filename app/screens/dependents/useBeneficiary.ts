@@ -23,7 +23,7 @@ type FieldName = keyof DependentFields;
 
 const ALL_FIELDS: FieldName[] = ['plan', 'name', 'email', 'phone'];
 
-/** The form of a new dependent. A field's fault shows once it was changed, left, or sent. */
+/** The form of a new dependent. A field shows its fault once it was changed or left, or the form was sent. */
 export function useBeneficiary() {
   const t = useTranslation('DEPENDENT_INVITATION');
   const dispatch = useAppDispatch();

@@ -21,7 +21,7 @@ async function open() {
   await perform(() => NavigationService.navigate(MODAL));
 }
 
-test('a profile that does not come is said so, and can be asked for again', async () => {
+test('when the profile fails to load, the screen says so and offers to try again', async () => {
   fakeHttp.on('GET', '/main/profile', { status: 500 });
   await open();
   fakeHttp.on('GET', '/main/profile', { json: WITHOUT_NAME });
@@ -29,7 +29,7 @@ test('a profile that does not come is said so, and can be asked for again', asyn
   expect(screen.getByLabelText('Nome')).toBeOnTheScreen();
 });
 
-test('a save that ends behind another screen leaves that one alone, and closes its own at the return', async () => {
+test('a save that ends while urgent care is open closes the form only when the person returns to it', async () => {
   fakeHttp.on('GET', '/main/profile', { json: WITHOUT_NAME });
   await open();
   const answer = fakeHttp.hold('PUT', '/main/profile');

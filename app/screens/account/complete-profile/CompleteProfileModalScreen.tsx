@@ -17,12 +17,12 @@ import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useContextFilterForCompleteProfile } from './useContextFilterForCompleteProfile';
 
-/** Runs the steps of the sign-up for what the profile still lacks. */
+/** Runs those steps of the sign-up whose data the profile still lacks. */
 export function CompleteProfileModalScreen() {
   // A link can open this screen before the profile has come, and without it nobody knows what is missing.
   const isWaitingForProfile = useAppSelector(({ account: { session } }) => Boolean(session.data && !session.profile));
   const dispatch = useAppDispatch();
-  // The session's start asks for it too, but has nobody to tell of a failure.
+  // The start of the session loads the profile too, but shows no failure.
   const { error, reload } = useRequest(() => dispatch(fetchProfile()), [], {
     scope: 'CompleteProfileModalScreen',
     enabled: isWaitingForProfile,

@@ -6,7 +6,7 @@ const empty = { hasName: false, hasGender: false, hasBirthdate: false, hasPhoneN
 
 test.each([
   [
-    'everything, the phone last',
+    'everything (the phone is asked for last)',
     empty,
     ['name', 'gender', 'birthdate', 'phoneNumber', 'phoneValidationCode'],
     ['personalData', 'phone', null],

@@ -5,7 +5,7 @@ import type { FlowName } from 'app/screens/welcome/onboarding/flows/WOnboardingF
 
 type ProfileFacts = Record<'hasName' | 'hasGender' | 'hasBirthdate' | 'hasPhoneNumber', boolean>;
 
-/** The flows that may run, in their order here, and for each step the fact that makes it needless. */
+/** The flows that may run, in this order, and for each step the fact that makes the step needless. */
 const COMPLETE_PROFILE_FLOW_STEPS: [FlowName, Partial<Record<WelcomeStep, keyof ProfileFacts>>][] = [
   ['signUp', { name: 'hasName' }],
   ['personalData', { gender: 'hasGender', birthdate: 'hasBirthdate' }],

@@ -3,7 +3,7 @@ import type { FlowContextFilter } from 'app/screens/welcome/onboarding/flows/Wel
 import { useState } from 'react';
 import { keepMissingProfileSteps } from './keepMissingProfileSteps';
 
-/** One filter for good, from the profile as it was at first: what a step saves must not take its page away. */
+/** Filters by the profile as it was when the screen opened: a step must not lose its page on saving its answer. */
 export function useContextFilterForCompleteProfile(): FlowContextFilter {
   const facts = useCompleteProfile();
   const [filter] = useState<FlowContextFilter>(

@@ -56,7 +56,7 @@ export function DeleteAccountScreen() {
           </Text.Subtitle3>
           <View role="list">
             {clauses.map((clause, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a clause is known by its place.
+              // biome-ignore lint/suspicious/noArrayIndexKey: the clauses have no ids, and never change places.
               <InfoListItem key={index} item={clause} testID={`${TEST_ID}-info-item-${index}`} />
             ))}
           </View>
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   face: { width: unit(6), height: unit(6) },
   information: { padding: unit(3) },
   heading: { marginBottom: unit(2) },
-  // With the last clause's margin, 70 points.
+  // 70 points below the last clause, whose own margin is part of them.
   action: { alignItems: 'flex-end', marginTop: 70 - unit(3) },
   delete: { color: Color.Semantic.Danger, textTransform: 'uppercase' },
 });

@@ -9,7 +9,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { Keyboard, StyleSheet, type TextInput } from 'react-native';
 
 export interface DeleteConfirmInputHandle {
-  /** Checks the password as it stands, as the keyboard's send key does. */
+  /** Checks the typed password, as the keyboard's send key does. */
   submit(): void;
 }
 
@@ -20,10 +20,10 @@ interface IDeleteConfirmInputProps {
   ref?: Ref<DeleteConfirmInputHandle>;
 }
 
-/** The sheet has to arrive before the keyboard may push it. */
+/** The sheet must have come to rest before the keyboard opens and pushes it up. */
 const FOCUS_DELAY_MS = { ios: 500, android: 1500 };
 
-/** The password field of the confirmation sheet. It keeps the text, since a sheet that is shown takes no new props. */
+/** The password field of the confirmation sheet. It keeps the typed text itself: an open sheet gets no new props. */
 export function DeleteConfirmInput({ onSubmit, testID, ref }: IDeleteConfirmInputProps) {
   const field = useRef<TextInput>(null);
   const [password, setPassword] = useState('');

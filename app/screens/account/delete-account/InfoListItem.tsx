@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native';
 interface IInfoListItemProps {
   /** Comes from the remote configuration, which may hold anything. */
   item?: DeleteAccountClause | null;
-  /** Of every link in the clause. */
+  /** Runs when a link in the clause is pressed. */
   action?: () => void;
   testID: string;
 }
@@ -29,7 +29,7 @@ export function InfoListItem({ item, action, testID }: IInfoListItemProps) {
   function contentOf(clause: DeleteAccountClause) {
     if (clause.type === 'link') return link(clause);
     if (clause.type !== 'multiple') return clause.value;
-    // As separate children, since the parts have nothing to be keyed by.
+    // Passed as separate children, which need no keys: the parts have no ids.
     return createElement(Fragment, null, ...(clause.values ?? []).map(boldPart));
   }
 

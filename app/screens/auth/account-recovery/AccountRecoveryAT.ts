@@ -4,7 +4,7 @@ import { ITEM_TYPE } from 'app/analytics/tables/ITEM_TYPE';
 import { SCOPE_TYPE } from 'app/analytics/tables/SCOPE_TYPE';
 import { SUBSCOPE_TYPE } from 'app/analytics/tables/SUBSCOPE_TYPE';
 
-/** A way on for somebody whose fiscal id is taken. */
+/** For the buttons that are offered to somebody whose fiscal id already belongs to an account. */
 const fiscalButton = (interaction: string) =>
   createActionTracker({
     scope: SCOPE_TYPE.Onboarding,

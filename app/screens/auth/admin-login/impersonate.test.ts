@@ -16,20 +16,20 @@ async function withAnaSignedIn(answer: object, claims = {}) {
   return { outcome: store.dispatch(impersonate(STAFF, 'bruno')), state: store.getState };
 }
 
-test('the session is marked as one of support, and links keep working', async () => {
+test('a session opened by support staff is marked as such, and links keep working', async () => {
   const { outcome, state } = await withAnaSignedIn({});
   await outcome;
   expect(state().account.session.data).toMatchObject({ userId: 'bruno', isAdmin: true });
   expect(state().welcome.isWelcomeReady).toBe(true);
 });
 
-test('a professional that the server names changes nothing', async () => {
+test("when the server says that the account is a professional's, the present user stays signed in", async () => {
   const { outcome } = await withAnaSignedIn({ professional: true });
   expect(await outcome).toBe('professional');
   expect((await identity.current())?.uid).toBe('ana');
 });
 
-test("a refusal after the provider's sign-in leaves nobody's session on screen", async () => {
+test("when only the identity provider knows that the account is a professional's, nobody stays signed in", async () => {
   const { outcome, state } = await withAnaSignedIn({}, { professional: true });
   await expect(outcome).rejects.toMatchObject({ code: 'auth/no-access' });
   expect(state().account.session.data).toBeUndefined();

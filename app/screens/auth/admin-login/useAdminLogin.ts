@@ -12,7 +12,7 @@ type AdminLoginState = { status: 'waiting' | 'signed-in' } | { status: 'failed';
 
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-/** Signs in with what the link brings. That holds a staff member's password, and is never logged, shown or stored. */
+/** Signs in with the link's parameters. They hold a staff member's password: never log, show or store them. */
 export function useAdminLogin(): AdminLoginState {
   const t = useTranslation('IMPERSONATE');
   const dispatch = useAppDispatch();

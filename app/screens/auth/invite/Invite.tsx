@@ -23,7 +23,7 @@ import { useInvite } from './useInvite';
 const SMALL = { belowLogo: unit(1), buttonRow: unit(11) };
 const REGULAR = { belowLogo: unit(3), buttonRow: unit(12) };
 
-/** The landing of an invitation link and, without an invitation, the gate before whatever needs an account. */
+/** The page that an invitation link opens and, without an invitation, the gate before what needs an account. */
 export function Invite() {
   const invite = useInvite();
   if (!invite.isWaiting) return <Landing {...invite} />;

@@ -14,7 +14,7 @@ interface IMarkedTextProps {
 /** A tagged piece, or a plain word. */
 const PIECE = /<(b|mark)>(.*?)<\/\1>|[^\s<]+/g;
 
-/** Lays a text out word by word, since a highlight is a drawing and cannot flow inside a text. It wraps as one block. */
+/** Lays a text out word by word: a highlight is a drawing, which can't flow inside a text and wraps as one block. */
 export function MarkedText({ text, style, textStyle }: IMarkedTextProps) {
   return (
     <View accessible aria-label={text.replace(/<\/?(b|mark)>/g, '')} style={[styles.row, style]}>

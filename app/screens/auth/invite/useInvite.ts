@@ -32,13 +32,13 @@ export function useInvite() {
   const whenInFront = useWhenInFront();
   const isAuthenticated = useIsAuthenticated();
   const given = useRouteParams<typeof INVITE_STACK>();
-  // Some callers take the gate for a navigator, and nest its parameters. Beside `postAuthScreen`, `params` are that route's.
+  // Some callers nest the gate's parameters in `params`. With `postAuthScreen`, `params` belong to that route instead.
   const params: InviteParams = given.postAuthScreen ? given : (given.params ?? given);
   const { referralCode = '', validationCode } = params;
   const type = invitationTypeOf(params.type);
   const [inviter, setInviter] = useState<InviterSummary>();
 
-  // The invitation is lost unless its link is opened again.
+  // Without the inviter there is nothing to show: the person has to open the link again.
   const giveUp = useEffectEvent(() =>
     whenInFront(() => {
       dispatch(displayError(ERROR_FEEDBACK_CATEGORIES.unknownError));
@@ -61,7 +61,7 @@ export function useInvite() {
     };
   }, [type, referralCode, validationCode, dispatch]);
 
-  // However a visitor leaves, nothing may go on waiting for a sign-in that comes hours later.
+  // However a visitor leaves, the feature that waits for the sign-in gives up, or it would go on at one hours later.
   useEffect(
     () => navigation.addListener('beforeRemove', () => currentUserSelector(store.getState()) || cancelAuth()),
     [navigation, store],
@@ -84,7 +84,7 @@ export function useInvite() {
       NavigationService.goBack();
     },
 
-    /** For somebody who is signed in: as when the form was closed before its answer came. */
+    /** For somebody who is already signed in, as when they open an invitation's link. */
     proceed() {
       if (!navigation.isFocused()) return;
       NavigationService.goBack();

@@ -7,7 +7,7 @@ const refused = (code: string) => new LoginFailure(BAD_REQUEST, code);
 test.each([
   ['a wrong password', refused('auth/wrong-password'), false, /e\/ou senha/, false],
   ['a professional', refused('auth/no-access'), true, /^$/, true],
-  ['too many tries, at once', refused('auth/too-many-requests'), true, /muitas vezes/, true],
+  ['too many tries, at the first failure', refused('auth/too-many-requests'), true, /muitas vezes/, true],
   ['too many tries, after a wrong password', refused('auth/too-many-requests'), false, /^$/, true],
   [
     'no connection, after a wrong password',
@@ -16,7 +16,7 @@ test.each([
     /Erro na/,
     false,
   ],
-])('%s', (_case, failure, expectsGeneral, toast, hasNotice) => {
+])('how the person is told of %s', (_case, failure, expectsGeneral, toast, hasNotice) => {
   const refusal = answerLoginFailure(failure, expectsGeneral);
   expect(refusal.toast ?? '').toMatch(toast);
   expect(Boolean(refusal.notice)).toBe(hasNotice);

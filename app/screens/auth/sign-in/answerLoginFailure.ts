@@ -9,7 +9,7 @@ export interface LoginRefusal {
   /** Both fields are marked, without saying which one is wrong. */
   isSensitive: boolean;
   toast?: string;
-  /** Stands in the form. */
+  /** Shown inside the form. */
   notice?: ErrorCodeEntry;
 }
 
@@ -20,7 +20,7 @@ export function answerLoginFailure(failure: unknown, expectsGeneral: boolean): L
 
   const refusal = { isGeneral: true, isSensitive: expectsGeneral };
   const notice = getErrorMessage('login', { general }, 'general');
-  // A code that the catalogue does not list has no other way of being seen.
+  // The catalogue lists no text for this code, so there is no notice, and the toast is the only sign of the failure.
   if (typeof notice !== 'object') return { ...refusal, toast: I18n.t('ERRORS.LOGIN.CALL_ERROR') };
   return { ...refusal, notice, toast: expectsGeneral && !notice.officeUrl ? I18n.t(notice.i18n) : undefined };
 }

@@ -23,7 +23,7 @@ export function useLogin() {
   const params = useRouteParams<typeof LOGIN_SCREEN>();
   const exits = useAuthFormExits(params);
   const receive = useSignInReceiver();
-  // Of this form alone: a sign-in or sign-up that it overtakes may still be running.
+  // True only for this form's own sign-in: an earlier one that it has overtaken may still be running.
   const [isLoading, whileSigningIn] = useBusyFlag();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
@@ -31,7 +31,7 @@ export function useLogin() {
   const [errors, setErrors] = useState<LoginErrors>();
   const [refusal, setRefusal] = useState<LoginRefusal>();
 
-  // The toast goes with the next try, and with the screen.
+  // The toast goes when the person tries again or leaves the screen.
   useEffect(() => {
     if (!refusal?.toast) return;
     const toastId = showFailureToast(refusal.toast);
@@ -56,7 +56,7 @@ export function useLogin() {
 
     Keyboard.dismiss();
     const onFailure = (failure: unknown) => {
-      // That another sign-in has overtaken this one is no failure.
+      // `SignInEnded` is no failure: a newer sign-in has overtaken this one.
       if (!(failure instanceof SignInEnded)) receive(() => setRefusal(answerLoginFailure(failure, expectsGeneral)));
     };
     await whileSigningIn(() => dispatch(logIn(email, password, onSignedIn, onFailure, true)));

@@ -23,11 +23,17 @@ import { activateSubscribeReferralCode } from 'app/store/account/thunks/activate
 import { clearError } from 'app/store/feedback/feedbackActionCreators';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
+import type { RootState } from 'app/store/RootState';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { nameToldToBotSelector } from './nameToldToBotSelector';
 
 type Entry = 'name' | 'email' | 'password';
+
+/** The name that a visitor has given in the conversation with the triage bot, or the empty text. */
+function nameToldToBotSelector({ contextFlow }: RootState): string {
+  const names = (contextFlow.data ?? []).map(({ contextVariables }) => contextVariables?.displayName);
+  return names.find((name): name is string => typeof name === 'string' && name !== '') ?? '';
+}
 
 export function useSignup() {
   const dispatch = useAppDispatch();
@@ -70,7 +76,7 @@ export function useSignup() {
   }
 
   const submit = useSingleFlight(async () => {
-    // The return key comes here even while the button is disabled.
+    // The keyboard's return key submits even while the button is disabled.
     if (!acceptsTerms || isBusy) return;
     const { email, password } = entries;
     const name = entries.name.trim();

@@ -4,7 +4,7 @@ export type CorporateCardState =
   | 'none'
   | 'error'
   | 'postActivation'
-  // Those of the card that adds a plan.
+  // The following belong to the card that adds a plan.
   | 'askForActivation'
   | 'planCode'
   | 'planCodeError'

@@ -15,7 +15,7 @@ export function useCardCall() {
     try {
       await whileBusy(call);
     } catch (error) {
-      // A refusal is an answer, and may repeat what was typed.
+      // A refusal by the server is an ordinary answer. It is not logged, since it may repeat what the person typed.
       if (!(error instanceof HttpRequestError)) LoggerService.error(error, { scope: 'CorporateCard' });
       setErrorText(failureText(error, I18n.t('UTILS.ERROR')));
       onFailure?.(error);

@@ -49,7 +49,7 @@ export function usePlanActivation(subscription: Subscription, props: ICorporateC
     setState('none');
   }
 
-  /** The reload would end the celebration, so it waits until that is closed or left. */
+  /** A reload would end the celebration, so it waits until the person closes the celebration or leaves the screen. */
   function finish({ stats }: Subscription) {
     if (stats === 'active' || isGone.current || screen?.isFocused() === false) return showReloadedPlan();
     isReloadDue.current = true;
@@ -91,7 +91,7 @@ export function usePlanActivation(subscription: Subscription, props: ICorporateC
     });
   }
 
-  /** The plan may have ended meanwhile. Then its card goes, and takes the reason along. */
+  /** If the plan has ended meanwhile, its card disappears with the reason in it, so a toast gives the reason. */
   async function onRefused(error: unknown) {
     setState('error');
     await dispatch(refreshPlans());

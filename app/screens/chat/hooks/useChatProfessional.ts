@@ -14,7 +14,7 @@ export function useChatProfessional() {
     automaticMessage,
     from,
   } = useRouteParams<typeof ChatRoutes.ChatWithProfessional>();
-  // From a link `professional` could only be a text.
+  // A link can bring `professional` only as a text, which has no id.
   const known = given?.id === undefined ? undefined : toChatProfessional(given.id, given.name, given.photoUrl);
   const fetched = useRequest(() => fetchProfessional(professionalId), [professionalId], {
     scope: 'useChatProfessional',

@@ -13,7 +13,7 @@ export function useChatUser() {
   const { data: user, profile, fetchProfile } = useUserProfile();
 
   async function getChatUser() {
-    // The profile may never have come, as after a start without a connection. Once it does, the effect goes on.
+    // The profile is missing after a start without a connection. Once it has come, the effect below runs this again.
     if (!profile && (await fetchProfile())) return;
     await dispatch(ChatThunks.signature(ChatNormalizer.generateChatUser(profile)));
   }

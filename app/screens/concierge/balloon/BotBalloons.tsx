@@ -46,7 +46,7 @@ export function BotBalloons({ message, onReplySubmit }: IBotBalloonsProps) {
 
   function drawBlock(block: ContextFlowBlock, key: string, groupKey: string) {
     const box = <MessageBox key={key} message={message} block={block} onReplySubmit={onReplySubmit} />;
-    // Cards, links and options are buttons themselves, which a screen reader cannot reach inside another.
+    // Cards, links and options are buttons themselves, and a screen reader can't reach a button inside another.
     if (block.content || !(block.text || block.image)) return box;
     const label = block.text ? undefined : t('PICTURE');
     return (

@@ -12,7 +12,7 @@ import { answerText } from './balloonRules';
 
 interface IMessageBalloonProps {
   message: ContextFlowMessage | PendingAnswer;
-  /** Its place among the messages that enter one after another. Read once; without it the message is just there. */
+  /** The message's place among those that enter one after another. Read only at first; without it nothing moves. */
   delayIndex?: number;
   onReplySubmit: (answer: Answer) => void;
 }

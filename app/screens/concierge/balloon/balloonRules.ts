@@ -20,7 +20,7 @@ export function groupBlocks(blocks: ContextFlowBlock[]): ContextFlowBlock[][] {
   return groups.filter((group) => group.length > 0);
 }
 
-/** A choice for which the server has no words can still be made, and leads on. */
+/** An option for which the server sends no text gets a general label, so that the person can choose it and go on. */
 export function answerText({ text, type }: PendingAnswer['inputReceived']): string {
   if (type === textInputTypes.PASSWORD) return '*'.repeat(String(text ?? '').length);
   if ((text ?? '') === '') return I18n.t('PELLIX_BOT.REPLY.WITHOUT_WORDS');

@@ -29,13 +29,13 @@ beforeEach(async () => {
 test.each([
   [19, 0],
   [20, 20],
-])('with %i messages held, history skips %i', async (count, skip) => {
+])('with %i stored messages, loading the history skips %i', async (count, skip) => {
   await ContextFlowApiModule.cacheMessageLog(Array.from({ length: count }, (_, id) => aMessage(id)));
   await store.dispatch(findMessageLog({ loadHistory: true }));
   expect(sent()).toMatchObject([{ skip }]);
 });
 
-test("the app's variables win over the bot's, and a recorded mood waits until the bot has got it", async () => {
+test("the app's variables override the bot's, and a recorded mood is kept until the bot has received it", async () => {
   await ContextFlowApiModule.cacheMessageLog([aMessage(1, { contextVariables: { loggedIn: true, topic: 'sono' } })]);
   await putExtraContextVariables({ moodtracker: { emotion: 'bem' } });
   fakeHttp.once('POST', LOG, { status: 500 });
@@ -69,7 +69,7 @@ test('a double tap sends one answer and one event', async () => {
   expect(tracked('at_pellix_content_message')).toMatchObject([{ interaction: 'option', nodeId: '4' }]);
 });
 
-test('an answer that is given while the log is fetched stays in it', async () => {
+test('an answer that is given while the log is fetched stays in the log', async () => {
   await ContextFlowApiModule.cacheMessageLog([aMessage(1)]);
   const answer = fakeHttp.hold('POST', LOG);
   const fetching = store.dispatch(findMessageLog());
@@ -87,10 +87,10 @@ test('an answer that is given while the log is fetched stays in it', async () =>
 });
 
 test.each([
-  ['the right password', 'password', 'segredo', EMAIL, 0],
-  ['a wrong password', 'password', 'errada!', undefined, 1],
-  ['any other answer', 'text', 'segredo', undefined, 1],
-])("the bot's session after %s", async (_case, type, text, signedInAs, gateCount) => {
+  ['the right password signs the visitor in', 'password', 'segredo', EMAIL, 0],
+  ['a wrong password opens the sign-in gate', 'password', 'errada!', undefined, 1],
+  ['any other answer opens the sign-in gate', 'text', 'segredo', undefined, 1],
+])("once the bot knows the visitor's account, %s", async (_case, type, text, signedInAs, gateCount) => {
   const messages = [aMessage(1, { inputReceived: { type, text } })];
   fakeHttp.on('POST', REPLY, { json: { messages, variables: { session: { userId: 'ana', email: EMAIL } } } });
   const openGate = jest.fn();
@@ -102,7 +102,7 @@ test.each([
   expect(await storage.get('main_message_log')).toContain(type === 'password' ? '*******' : text);
 });
 
-test('somebody who signs in by another way while the bot does is not asked to sign in', async () => {
+test('a person who signs in another way while the bot is signing them in is not asked to sign in', async () => {
   fakeIdentity.addAccount({ uid: 'bia', email: 'bia@exemplo.com.br', token: 'bia-token' });
   fakeHttp.on('POST', REPLY, { json: { messages: [], variables: { session: { email: EMAIL } } } });
   const answerProfile = fakeHttp.hold('GET', '/main/profile');

@@ -12,7 +12,7 @@ interface FindOptions {
   loadHistory?: boolean;
   /** A flow for the server to start. */
   nextFlowId?: number;
-  /** The screen has begun this fetch by itself. */
+  /** The screen fetches on its own, without a press: it shows a thin progress bar meanwhile. */
   pingingBack?: boolean;
 }
 
@@ -41,9 +41,9 @@ export function findMessageLog({
 
       const skip = loadHistory && held.length >= PAGE_SIZE ? held.length : 0;
       const answer = await ContextFlowApiModule.fetchMessageLog(held, { variables }, skip);
-      // Another person's answer ends the waiting and shows nothing.
+      // After a change of user, the former user's answer only ends the waiting.
       dispatch(isSameUser() ? success(answer, loadHistory) : failure());
-      // Only now that the bot has them, and unless newer ones wait.
+      // The bot has now received the extra variables. They stay stored if newer ones were added meanwhile.
       if (!loadHistory && isEqual(extra, await getExtraContextVariables())) await clearExtraContextVariables();
     } catch (error) {
       dispatch(failure(isSameUser() ? error : undefined));

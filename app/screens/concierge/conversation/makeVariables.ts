@@ -6,7 +6,7 @@ import type { ContextVariables } from 'app/services/context-flow/ContextFlowMess
 import type { RootState } from 'app/store/RootState';
 import { firstWordOf } from 'app/utils/firstWordOf';
 
-/** What each request tells the bot: its own newest variables, with the app's facts laid over them. */
+/** The variables of each request to the bot: the newest that the bot itself has sent, overridden by the app's own. */
 export async function makeVariables({ account, contextFlow }: RootState): Promise<ContextVariables> {
   const { data: user, newAccount } = account.session;
   return {

@@ -11,12 +11,12 @@ import { isRecord } from 'app/utils/isRecord';
 import { type Answer, actOnReply } from './actOnReply';
 import { makeVariables } from './makeVariables';
 
-/** While an answer is on its way: whether its sender is still the user. */
+/** Set while an answer is on its way. Tells whether the person who gave it is still the app's user. */
 let answering: (() => boolean) | undefined;
 
 /**
- * Answers a message, one at a time. It outlives its screen, since an answer's actions may close that.
- * `onSignInNeeded` is told when the bot knows the visitor's account, but the app could not sign in to it.
+ * Sends one answer at a time. It goes on after the screen has closed, since the answer's own actions may close it.
+ * `onSignInNeeded` runs when the bot knows the visitor's account, but the app could not sign in to it.
  */
 export function replyToMessage(answer: Answer, onSignInNeeded: () => void): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
@@ -55,7 +55,7 @@ export function replyToMessage(answer: Answer, onSignInNeeded: () => void): AppT
 function signIn(email: unknown, { type, text }: ContextFlowReply, onRefused: () => void): AppThunk {
   return (dispatch) => {
     if (type !== textInputTypes.PASSWORD || typeof email !== 'string') return onRefused();
-    // Whoever has signed in by another way meanwhile needs no gate.
+    // `SignInEnded`: the person has signed in another way meanwhile, or left, and needs no gate.
     const onFailure = (error: unknown) => error instanceof SignInEnded || onRefused();
     void dispatch(logIn(email, String(text), undefined, onFailure, true));
   };

@@ -57,7 +57,7 @@ export function useConversation({ pingBackUnitMs, onFocus, onBlur }: Conversatio
   }, [isFocused]);
 
   const startFlow = useEffectEvent((id: Identifier) => {
-    // One arrival starts the flow once, and the same link can start it again.
+    // Without its parameter the flow starts only once, and the same link can start it again.
     navigation.setParams({ flowId: undefined } as never);
     void synchronise({ nextFlowId: Number(id) });
   });
@@ -68,7 +68,7 @@ export function useConversation({ pingBackUnitMs, onFocus, onBlur }: Conversatio
   const newest = conversation.data?.at(-1);
   usePingBack(isFocused && newest?.content?.length && !newest.userInput ? newest.id : undefined, pingBackUnitMs);
 
-  // The bot signs people in as well.
+  // The bot can sign people in, and leaving this screen ends such a sign-in.
   const receive = useSignInReceiver();
   function askToSignIn() {
     if (hasAskedToSignIn.current) return;
@@ -84,7 +84,7 @@ export function useConversation({ pingBackUnitMs, onFocus, onBlur }: Conversatio
   };
 }
 
-/** After a message that asks nothing the server is asked for the next, once for each such message. */
+/** After a message that asks nothing, fetches the next one, once for each such message. */
 function usePingBack(messageId: Identifier | undefined, unitMs: number): void {
   const dispatch = useAppDispatch();
   const lastMessageId = useRef<Identifier>(undefined);

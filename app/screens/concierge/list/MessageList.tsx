@@ -90,6 +90,6 @@ export function MessageList({ conversation, onReplySubmit, fetchMessages, loadHi
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   underNewest: { minHeight: 60, marginTop: 10, marginHorizontal: SIDE_MARGIN },
-  // It keeps its room: a list whose height changes reports its end anew.
+  // The height is fixed: if it changed, the list would report its end again.
   aboveOldest: { height: unit(5), justifyContent: 'flex-end' },
 });

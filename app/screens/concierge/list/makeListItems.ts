@@ -7,7 +7,7 @@ type ListItem = { key: string } & (
 
 const dayOf = (message?: ContextFlowMessage) => message && new Date(message.createdAt).getDate();
 
-/** The rows, newest first. Of the first `enteringCount`, those that the bot says enter one after another. */
+/** The rows, newest first. Among the first `enteringCount` rows, the bot's messages enter one after another. */
 export function makeListItems(log: ContextFlowMessage[], pending: PendingAnswer | null, enteringCount = 0): ListItem[] {
   const items = log.flatMap((message, index): ListItem[] => {
     const row = { key: JSON.stringify(message.id), message };

@@ -2,7 +2,7 @@ import { TYPING_PAUSE_MS } from 'app/components/bot/LoadingBalloon';
 import type { ContextFlowMessage, PendingAnswer } from 'app/services/context-flow/ContextFlowMessage';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** Follows the log at once, but for new messages at its end: those show after the bot has typed for a moment. */
+/** Follows the log at once, except for new messages at its end: before these, the bot seems to type for a moment. */
 export function useShownLog(log: ContextFlowMessage[], pending: PendingAnswer | null) {
   const [shown, setShown] = useState({ log, pending, enteringCount: 0 });
   const [shownId, newestId] = [shown.log.at(-1)?.id, log.at(-1)?.id];

@@ -7,7 +7,7 @@ import { TypedReply } from './TypedReply';
 
 interface IMessageReplyInputProps {
   message: ContextFlowMessage;
-  /** An answer to it that did not reach the server. */
+  /** An earlier answer to this message that did not reach the server. */
   unsent?: string | Date;
   onReplySubmit: (answer: Answer) => void;
 }

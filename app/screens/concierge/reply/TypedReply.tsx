@@ -17,7 +17,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 interface ITypedReplyProps {
   /** One of `textInputTypes`. */
   type: string;
-  /** What the field begins with. */
+  /** An earlier answer that did not reach the server: the field starts with it. */
   unsent?: string | Date;
   onSend: (answer: string | Date) => void;
 }
@@ -25,7 +25,7 @@ interface ITypedReplyProps {
 const { DATE, EMAIL, PASSWORD } = textInputTypes;
 const VERBATIM: TextInputProps = { autoCapitalize: 'none', autoCorrect: false };
 
-/** One field with its send button. What was typed stays until the next question; a complaint, until an answer goes. */
+/** One field with its send button. The typed text stays until the next question, an error until an answer is sent. */
 export function TypedReply({ type, unsent, onSend }: ITypedReplyProps) {
   const t = useTranslation('PELLIX_BOT.REPLY');
   const [text, setText] = useState(typeof unsent === 'string' ? unsent : '');

@@ -17,7 +17,7 @@ import type { LibraryContent } from 'app/services/content/LibraryContent';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { useRef, useState } from 'react';
 
-/** One run of an exercise or a test: its start, whether it is a chat or a form, and its two ends. */
+/** One run of an exercise or a test: starts it, tells whether it is a chat or a form, and finishes or closes it. */
 export function useExercise(content: LibraryContent, trackerParams: TrackerParams) {
   const { id, type } = content;
   const trackers = type === 'exercise' || type === 'test' ? ExerciseContentAT[type] : undefined;
@@ -42,14 +42,14 @@ export function useExercise(content: LibraryContent, trackerParams: TrackerParam
   });
   const { data: run, isLoading, reload } = useRequest(async () => start(), [], { scope: 'useExercise' });
 
-  /** The first way out counts: a second press would close the screen beneath as well. */
+  /** True only for the first call: a second press would also close the screen beneath. */
   function end(): boolean {
     const isFirst = !hasEnded.current;
     hasEnded.current = true;
     return isFirst;
   }
 
-  /** The form's page tells of it when its server has answered. */
+  /** Called only once the form's server has answered, when another screen may be in front. */
   function finish() {
     if (!run || (type === 'exercise' ? !end() : hasEnded.current)) return;
     if (type === 'exercise') {

@@ -25,7 +25,7 @@ interface IJourneyCardProps {
   contentId: number;
   /** Marks the part that a search has found, until it is pressed. */
   isHighlight?: boolean;
-  /** Told where the card lies in its list. */
+  /** Gets the distance of the card from the top of its list. */
   onPlaced?: (y: number) => void;
 }
 

@@ -5,7 +5,7 @@ import { Color } from 'mobile-ui/colors/Color';
 import { ContentColors } from 'mobile-ui/colors/ContentColors';
 import { ReadMore } from 'mobile-ui/read-more/ReadMore';
 
-/** The header of a journey holds its description, and grows with it; the cover follows. */
+/** The header of a journey. When its description unfolds, the header and the cover grow with it. */
 export function JourneyHeader({ journeyId, description }: { journeyId: number; description?: string }) {
   const t = useTranslation('JOURNEY');
 

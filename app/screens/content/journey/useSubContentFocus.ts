@@ -6,7 +6,7 @@ import type { ScrollView } from 'react-native';
 
 const LAYOUT_SETTLES_MS = 300;
 
-/** Brings the part of a journey that the route names into view, once its card has said where it lies. */
+/** Scrolls to the part of a journey that the route names, as soon as the position of its card is known. */
 export function useSubContentFocus(scrollRef: RefObject<ScrollView | null>) {
   const { subContentId } = useRouteParams<typeof JOURNEY>();
   const [focusY, setFocusY] = useState<number>();
@@ -17,6 +17,6 @@ export function useSubContentFocus(scrollRef: RefObject<ScrollView | null>) {
     if (focusY) scrollRef.current?.scrollTo({ y: focusY, animated: true });
   }, [focusY, scrollRef]);
 
-  // A link brings the id as a text.
+  // From a link, the id is a text.
   return { subContentId: Number(subContentId), isHighlight: focusY !== undefined, setFocusScrollY };
 }

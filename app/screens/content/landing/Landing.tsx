@@ -12,7 +12,7 @@ import { LandingNavbar } from './LandingNavbar';
 
 interface ILandingProps {
   content: LibraryContent;
-  /** Before the screen leaves by its back button. */
+  /** Runs when the back button is pressed, before the screen leaves. */
   onGoBack?: () => void;
   scrollRef?: Ref<ScrollView>;
   /** Floats over the foot of the page. */

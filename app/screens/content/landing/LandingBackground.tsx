@@ -9,13 +9,13 @@ import { useLanding } from './ContentContext';
 
 const HIDDEN_BY_BODY = 80;
 
-/** The cover. It gives way to the page as that scrolls over it, and stretches when the page is pulled down. */
+/** The cover. The page scrolls over it at twice its speed, and stretches it when pulled down. */
 export function LandingBackground() {
   const { content, scrollY, blockHeight } = useLanding();
   const [isLoading, setIsLoading] = useState(true);
   const height = NAV_BAR_SIZE + blockHeight + HIDDEN_BY_BODY;
 
-  // Transforms in place of a changing height, which the native driver cannot move.
+  // Transforms instead of a changing height, which the native driver cannot animate.
   const inputRange = [-height, 0, height];
   const translateY = scrollY.interpolate({ inputRange, outputRange: [height / 2, 0, -height / 2] });
   const scale = scrollY.interpolate({ inputRange, outputRange: [2, 1, 1] });

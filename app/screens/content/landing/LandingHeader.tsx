@@ -17,7 +17,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { defaultImageHeight, useLanding } from './ContentContext';
 
 interface ILandingHeaderProps {
-  /** Once the content has been completed. */
+  /** Shows a trophy once the person has completed the content. */
   showTrophy?: boolean;
   children?: ReactNode;
 }

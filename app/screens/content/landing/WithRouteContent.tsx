@@ -9,7 +9,7 @@ import { oneContentSelector } from 'app/store/library/librarySelectors';
 import isEqual from 'fast-deep-equal';
 import { type ComponentType, useEffect } from 'react';
 
-/** Draws a page for the content that the route names. One that the store lacks is loaded first, by the switch. */
+/** Draws a page for the content that the route names. If the store lacks it, `RootContentSwitch` loads it first. */
 export function WithRouteContent({ Page }: { Page: ComponentType<{ content: LibraryContent }> }) {
   const params = useRouteParams<typeof CONTENT_LANDING>();
   const content = useAppSelector((state) => oneContentSelector(state, Number(params.contentId)), looksTheSame);
@@ -19,11 +19,11 @@ export function WithRouteContent({ Page }: { Page: ComponentType<{ content: Libr
     if (mustLoad) NavigationService.replace(ROOT_CONTENT_SWITCH, params);
   }, [mustLoad, params]);
 
-  // An open landing can be handed another content, which must not inherit its heart and its scroll.
+  // An open landing can get another content, which must not inherit the heart and the scroll position.
   return content ? <Page key={content.id} content={content} /> : <JourneyLoading />;
 }
 
-/** A landing shows no progress but the trophy, and is not redrawn for it. Whoever needs it asks the store. */
+/** A landing shows only whether the content is completed, so other progress doesn't redraw it. The store has it all. */
 function looksTheSame(former?: LibraryContent, latest?: LibraryContent): boolean {
   return former === latest || isEqual(former && withoutProgress(former), latest && withoutProgress(latest));
 }

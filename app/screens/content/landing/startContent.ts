@@ -19,7 +19,7 @@ export function screenOfContent({ modelName, type }: LibraryContent) {
 
 /** What the main button of a landing does. */
 export function startContent(shown: LibraryContent, trackerParams: TrackerParams): void {
-  // The store's copy knows how far the content has come since the page was drawn.
+  // The page may have been drawn before the person's latest progress, which only the store's copy has.
   const content = oneContentSelector(storeRef.getState(), shown.id) ?? shown;
   const screen = screenOfContent(content);
   if (!screen && content.modelName !== 'media') {
@@ -31,6 +31,6 @@ export function startContent(shown: LibraryContent, trackerParams: TrackerParams
   const play = () => PlayerController.play([content], undefined, trackerParams);
   if (screen) NavigationService.navigate(screen, { content, ...trackerParams });
   else if (content.type === ContentTypes.AUDIO) play();
-  // After the former player has gone, so that the video opens at once in a full one.
+  // Waits until the former player has gone, so that the video opens in full size at once.
   else setTimeout(play, VIDEO_START_MS);
 }

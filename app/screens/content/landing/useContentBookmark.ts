@@ -34,13 +34,13 @@ interface Press {
   isSameUser: () => boolean;
 }
 
-/** The heart of a landing. It flips at once; the server hears where a run of presses has ended, also after leaving. */
+/** The heart of a landing. It flips at once. Of several quick presses, the server gets only the result. */
 export function useContentBookmark({ id: contentId, type, bookmarked }: LibraryContent) {
   const t = useTranslation('CONTENT.BOOKMARK.ERRORS.INVALIDUSER');
   const dispatch = useAppDispatch();
   const alerts = useActionAlert();
   const knownRefusal = useAppSelector(knownRefusalSelector);
-  // Shown until the server has answered it; then the heart shows the store again.
+  // The heart shows the last press until the server has answered it, and then the store again.
   const [lastPress, setLastPress] = useState<Press>();
   const isOn = lastPress?.isWanted ?? Boolean(bookmarked);
   const [hasFailed, setHasFailed] = useState(false);
@@ -87,7 +87,7 @@ export function useContentBookmark({ id: contentId, type, bookmarked }: LibraryC
     });
   });
 
-  // The server only toggles, so each step waits for the one before and looks at what that has left.
+  // The server can only toggle, so each request waits for the one before, and then looks whether it is still needed.
   const [saveSoon] = useState(() => {
     const inTurn = oneAtATime();
     const answer = async (press: Press) => {
@@ -111,14 +111,14 @@ export function useContentBookmark({ id: contentId, type, bookmarked }: LibraryC
   return { isOn, toggle, hasFailed, dismissFailure: () => setHasFailed(false) };
 }
 
-/** The server may be there already, after a lost answer or by another phone. A toggle then leads away, and is undone. */
+/** After a lost answer, or a press on another phone, the server may have the wanted state: it is then toggled twice. */
 async function toggleTo(isWanted: boolean, contentId: number) {
   const isSameUser = watchSessionUser();
   const answer = await contentApi.toggleBookmark(contentId);
   return answer.bookmarked === !isWanted && isSameUser() ? contentApi.toggleBookmark(contentId) : answer;
 }
 
-/** What the server has said it will answer to the next bookmark. What it told a visitor no longer holds for a user. */
+/** The refusal that the server has announced for the next bookmark. One for visitors no longer counts for a user. */
 function knownRefusalSelector(state: RootState): string | undefined {
   const message = state.library.home.data?.permissions?.bookmarking?.nextBookmarkError?.message;
   return message === NOT_SIGNED_IN && currentUserSelector(state) ? undefined : message;

@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native';
 
 export interface ILoginNeededFrameProps {
   message?: string;
-  /** Without it there is no link back. */
+  /** Adds a link back. */
   onGoBack?: () => void;
   goBackLabel?: string;
   goToLoginScreen: () => void;

@@ -28,7 +28,7 @@ function currentGreeting() {
 export function HeaderFrame({ bell, children, testID = 'DashboardHomeScreenTestID.Header' }: IHeaderFrameProps) {
   const t = useTranslation('DASHBOARD.HEADER');
   const greeting = useScheduledValue(currentGreeting, SCHEDULE);
-  // The profile is not stored: at the start, and offline, the session knows the name.
+  // The profile is not stored on the phone: at the start, and offline, only the session knows the name.
   const name = useAppSelector(({ account: { session } }) => session.profile?.displayName || session.data?.displayName);
   const firstName = firstWordOf(name);
 

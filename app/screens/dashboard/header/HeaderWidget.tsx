@@ -17,7 +17,7 @@ interface IHeaderWidgetProps {
   testID: string;
 }
 
-/** The way to urgent care, which waits for no server. Only the server's own key counts as seen. */
+/** The button for urgent care, until the server's own has come. `isStandIn`: it sends no event that it was seen. */
 const HELP: DashboardWidget = {
   id: 'help',
   type: DashboardWidgetTypesName.Shortcut,
@@ -27,7 +27,7 @@ const HELP: DashboardWidget = {
 
 export function HeaderWidget({ widgets, loadAll, testID }: IHeaderWidgetProps) {
   const t = useTranslation('SOS');
-  // A visitor has no feed, and would be told that it failed to load.
+  // A visitor has no notifications, and the bell would say that they failed to load.
   const hasFeed = useAppSelector((state) => Boolean(currentUserSelector(state)));
   const shown = widgets ?? [{ ...HELP, title: t('NAV_TITLE') }];
   return (

@@ -24,7 +24,7 @@ interface IModalPresenterHtmlProps {
 }
 
 const MOTION = { duration: 300, easing: Easing.bezier(0.75, 0.21, 0.15, 1) };
-/** After that the loading layer lifts anyway: it covers the close button too. */
+/** After this time the loading layer goes in any case, since it covers the close button too. */
 const LONGEST_WAIT_MS = 10_000;
 const { brand, neutral } = baseTokens.color;
 
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   window: { position: 'absolute', inset: 0, overflow: 'hidden' },
   untouchable: { pointerEvents: 'none' },
   slide: { flex: 1, backgroundColor: Color.White },
-  // On a ground of its own, since a page that has failed is white.
+  // The icon is white, and so is a page that has failed.
   close: {
     position: 'absolute',
     right: unit(2),

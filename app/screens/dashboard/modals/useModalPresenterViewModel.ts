@@ -20,7 +20,7 @@ export function useModalPresenterViewModel({ id, layout, trackers }: ModalPresen
   const { schedule } = useActionAlert();
   const openLink = useOpenDeepLink();
 
-  // The scheduler remembers what it has shown, so the entry can stay active however often it is handed over.
+  // The scheduler remembers what it has shown, so the entry can stay active at every render.
   const entry: ScheduledAlert = {
     scheduleId: id,
     active: true,
@@ -31,10 +31,10 @@ export function useModalPresenterViewModel({ id, layout, trackers }: ModalPresen
   };
   const { state, close } = useAlertsScheduler(entry);
   const isVisible = state === 'displaying';
-  // Most layouts bring again what has had its turn: its page need not load anew.
+  // Most layouts repeat the modals that have been shown: their pages are not loaded again.
   const [isOver] = useState(state === 'displayed');
 
-  // Left waiting, it would get its turn with nobody to draw it.
+  // Still scheduled after the unmount, the modal would get its turn with nothing to draw it.
   const withdraw = useEffectEvent(() => schedule({ ...entry, active: false }));
   useEffect(() => () => withdraw(), []);
 

@@ -9,7 +9,7 @@ const flattenWidgets = (widgets: DashboardWidget[]): DashboardWidget[] =>
     widget.type === DashboardWidgetTypesName.Group ? flattenWidgets(widget.widgets ?? []) : widget,
   );
 
-/** The modals of a layout that this run has fetched, the body's first. An older layout's may long be over. */
+/** The layout's modals, the body's first. A stored layout gives none, since its modals may be long out of date. */
 export const widgetDataListSelector = createSelector(
   ({ dashboard: { layout, isLoading, error, isCachedVersion } }: RootState) =>
     isLoading || error || isCachedVersion ? undefined : layout,

@@ -10,7 +10,7 @@ interface IBlockedTimerCounterProps {
   onTimeExpired?: () => void;
   /** A text with the placeholder `timer`. */
   i18nScope?: TranslationKey;
-  /** The count goes on unseen. */
+  /** Hides the time left; the countdown goes on. */
   hideTimer?: boolean;
 }
 

@@ -28,7 +28,7 @@ export function useAccountVerificationStep() {
   const [loading, whileLoading] = useBusyFlag();
   const { isValid, displayErrors, shownErrorOf } = useValidateInputErrors(values, isPhoneValid);
 
-  // The server does not say which entry was wrong, so all are marked, without a word.
+  // The server does not say which entry was wrong, so all fields are marked, without a text.
   const isMismatch = flow.recoveryProcessData?.status === 'invalid';
   const areEmailsTheSame = displayErrors && values.newEmail === values.currentEmail;
   const taken = takenEmail?.email === values.newEmail ? takenEmail : undefined;
@@ -49,7 +49,7 @@ export function useAccountVerificationStep() {
       currentEmail: values.currentEmail,
       phoneNumber: phoneData.idd + phoneData.number,
       newEmail: values.newEmail,
-      // The sign-up hands it over as it was typed.
+      // The sign-up passes the CPF on as it was typed, with its dots and dash.
       fiscalId: flow.fiscalId && mask.digits(flow.fiscalId),
       foreignFiscalInformation: flow.foreignFiscalInformation,
     });
@@ -70,7 +70,7 @@ export function useAccountVerificationStep() {
   }
 
   const onSubmit = useSingleFlight(async () => {
-    // The return key comes here even while the button is disabled.
+    // The keyboard's return key submits even while the button is disabled.
     if (disabled) return;
     if (taken) return setTakenEmail({ ...taken, disablesButton: true });
     Keyboard.dismiss();

@@ -13,7 +13,7 @@ export function UpdatePasswordStep() {
   const t = useTranslation('ACCOUNT_RECOVERY.UPDATE_PASSWORD');
   const step = useUpdatePasswordStep();
   const confirmation = useRef<TextInput>(null);
-  // As a code, iOS does not offer to save the password under the e-mail that is being given up.
+  // Declared a one-time code, or iOS would offer to save the new password under the old e-mail.
   const look = { textContentType: 'oneTimeCode', showErrorOnFocus: true, containerStyle: styles.field } as const;
 
   return (

@@ -62,7 +62,7 @@ export function useUpdatePasswordStep() {
   }
 
   const onSubmit = useSingleFlight(async () => {
-    // The return key comes here even while the button is disabled.
+    // The keyboard's return key submits even while the button is disabled.
     if (disabled) return;
     toasts.dismiss(failureToast.current);
     Keyboard.dismiss();
@@ -79,7 +79,7 @@ export function useUpdatePasswordStep() {
     disabled,
     loading,
     onSubmit,
-    /** The step cannot be left otherwise, and some failures are for good. Signing out drops the stored record. */
+    /** Some failures last, and `leave` is then the only way out: it signs out, which drops the stored record. */
     canLeave: hasFailed,
     leave: () => whileLoading(() => logout().then(() => whenInFront(NavigationService.resetNavigation), showFailure)),
   };

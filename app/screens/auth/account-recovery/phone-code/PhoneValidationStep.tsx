@@ -29,7 +29,7 @@ export function PhoneValidationStep() {
   const digits = useRef<OneTimeCodeFieldsRefs>([]);
   const takesCode = step.isSentHere && !step.isLoading;
 
-  // On arrival, after a wrong code and after a new one was sent.
+  // True on arrival, after a wrong code and after a new code was sent: then the first digit takes the focus.
   const awaitsCode = settledStep === PhoneValidationCode && takesCode && !step.code;
   const whenInFront = useWhenInFront();
   const focusFirstDigit = useEffectEvent(() => whenInFront(() => digits.current[0]?.focus()));

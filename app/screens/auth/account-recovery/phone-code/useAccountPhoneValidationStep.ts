@@ -25,7 +25,7 @@ export function useAccountPhoneValidationStep() {
 
   const phone = recoveryProcessData?.phoneData;
   const isOnScreen = currentStep === AccountRecoverySteps.PhoneValidationCode;
-  // After a second identity check, the code that is out may belong to another phone.
+  // The person can go back and check another phone: then the last code went to the former one.
   const isSentHere = phone !== undefined && lastSent.to === fullNumber(phone);
 
   function processError(error: unknown) {
@@ -54,7 +54,7 @@ export function useAccountPhoneValidationStep() {
     setHasSendFailed(false);
     void sendCode(false);
   });
-  // Also after a send to the former phone that was still under way on arrival.
+  // `lastSent.to` runs this again when a send to the former phone ends only after the arrival here.
   useEffect(() => {
     if (isOnScreen) sendIfDue();
   }, [isOnScreen, lastSent.to]);
@@ -75,10 +75,10 @@ export function useAccountPhoneValidationStep() {
   return {
     isOnScreen,
     isSentHere,
-    /** Until the first send to this phone has ended, well or badly. */
+    /** True until the first send to this phone has succeeded or failed. */
     globalLoading: !isSentHere && !hasSendFailed,
     isLoading: auth.loading,
-    // With spaces that do not break the line.
+    // Non-breaking spaces keep the number on one line.
     fullPhoneNumber: phone?.formatted.replaceAll(' ', '\u00A0') ?? '',
     code,
     inputError,
