@@ -48,7 +48,7 @@ function RatingSteps({ rating }: { rating: TrackedSessionRating }) {
   return (
     <ControllerProvider value={sheet}>
       {canGoBack(sheet.data) && <BackButton disabled={sheet.loading} onPress={sheet.goBack} />}
-      {/* A list that was replaced starts anew, or it would slide back over pages that are gone. */}
+      {/* A list that was replaced gets a new pager: the old one would slide back over pages that are gone. */}
       <Pager key={steps[0]} fitsPage index={currentStep} pages={pages} />
     </ControllerProvider>
   );

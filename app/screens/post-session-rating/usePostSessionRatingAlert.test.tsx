@@ -53,7 +53,7 @@ test.each([
   expect(screen.queryAllByText(QUESTION)).toHaveLength(isCompleted ? 0 : 1);
 });
 
-test('the sheet leaves with the person it asked, and the next one is asked too', async () => {
+test('the sheet closes when its person signs out, and the next person is asked too', async () => {
   const store = await startAwayFromHome(DUE);
   act(() => currentRoute.set(DashboardRoutes.Home));
   await settle(3000);

@@ -21,7 +21,7 @@ export function usePostSessionRatingAlert() {
   const { show } = useActionAlert();
   const { data, requiredRating, getLastSessionRating, clearData } = useLastPostSessionRating();
 
-  // Answers never reach the stored rating, which would go on counting as due.
+  // The stored rating never learns of the answers, and would go on counting as due.
   const [completedId, setCompletedId] = useState<SessionRating['sessionId']>();
   useListenCompleteSessionRating(() => setCompletedId(data?.sessionId));
 
@@ -62,7 +62,7 @@ export function usePostSessionRatingAlert() {
     }
 
     function fail(error: unknown) {
-      // Only a press waits for the outcome. After a call nobody has asked for anything.
+      // Only a press brings `onFailure`. After a call nobody has asked for the sheet, so nobody hears of a failure.
       if (onFailure) showFailureToast();
       onFailure?.(error);
     }

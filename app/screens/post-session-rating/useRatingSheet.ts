@@ -21,11 +21,11 @@ interface Progress {
 
 interface Sending {
   errorStepName: string;
-  /** The server's reason, as for a session that was rated on another phone. */
+  /** The server's reason, if it refused the answer: the session may have been rated on another phone. */
   refusal?: string;
 }
 
-/** A sheet that gave way to another screen goes on where it was, as long as the store has the rating that it is about. */
+/** Each rating's sheet as it was left, so that it goes on there. It is kept as long as the store holds the rating. */
 const holders = new WeakMap<TrackedSessionRating, RefObject<Progress | undefined>>();
 
 function holderOf(rating: TrackedSessionRating) {

@@ -61,7 +61,7 @@ test('the slug wins over the id, and the view is reported once with its origin',
   expect(tracked('at_search_profile_professional')).toMatchObject([{ interaction: 'view', from: 'search' }]);
 });
 
-test('an open profile that is asked for somebody else never shows the former one, even after a failure', async () => {
+test('a profile that moves on to another professional never shows the former one, even after a failure', async () => {
   await open({ slug: 'helena' });
   fakeHttp.once('GET', '/professionals/2', { status: 500 });
   await open({ id: 2 });
@@ -71,7 +71,7 @@ test('an open profile that is asked for somebody else never shows the former one
   expect(screen.getByText(/Rafael Lima/)).toBeOnTheScreen();
 });
 
-test('comments that failed to load are not taken for none; with a fourth one all can be read, by first names', async () => {
+test('a failed load does not read as "no comments"; from four on, all can be opened, under first names', async () => {
   fakeHttp.once('GET', '/professionals/ratings', { status: 500 });
   await open({ slug: 'helena' });
   expect(screen.queryByText('Ainda não há comentários.')).toBeNull();

@@ -98,7 +98,7 @@ export function ProfessionalProfile({ schedule, selectedSubscriptionId, ...part 
           </View>
         </View>
       </ScrollView>
-      {/* At the top it would only cover one of the free times. */}
+      {/* At the top this button would only cover one of the free times. */}
       {hasLeftTop && (
         <Touchable
           accessibilityLabel={t('BACK_TO_TOP')}

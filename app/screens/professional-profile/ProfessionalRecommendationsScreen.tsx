@@ -8,7 +8,7 @@ import { ProfessionalService } from 'app/services/professionals/ProfessionalServ
 import { COLOR_SWATCH_4, WHITE } from 'mobile-ui/legacy/legacyPalette';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-/** Those whom the service suggests after the talk with the bot. */
+/** The professionals whom the service suggests after the talk with the bot. */
 export function ProfessionalRecommendationsScreen() {
   const { data, isLoading, error, reload } = useRequest(
     (signal) => ProfessionalService.getRecommendations(signal),

@@ -16,7 +16,7 @@ interface Verdict extends SearchBlock, SearchBlockMessage {
   itBlockedProfessionalDetails: boolean;
 }
 
-/** Whether coordinated care keeps the user from choosing a professional. Nothing where it can't tell; never rejects. */
+/** Whether coordinated care keeps the user from choosing a professional. `undefined` if unknown; never rejects. */
 export const checkCoordinatedCarePermission =
   (): AppThunk<Promise<Verdict | undefined>> => async (dispatch, getState) => {
     try {

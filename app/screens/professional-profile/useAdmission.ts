@@ -9,8 +9,8 @@ import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { checkCoordinatedCarePermission } from './checkCoordinatedCarePermission';
 
 /**
- * `admission` is absent until the user is known to be allowed in. Whoever is not is told why, and sent back. It is asked
- * for at each return to the screen: a sign-in or a new benefit changes it, and the plan that prices the profile.
+ * Whether the user may see a profile. `admission` is absent until that is known; a user who may not is told why, and
+ * sent back. Each return to the screen asks again, since a sign-in or a new benefit changes the answer and the price.
  */
 export function useAdmission() {
   const dispatch = useAppDispatch();

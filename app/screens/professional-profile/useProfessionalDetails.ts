@@ -17,7 +17,7 @@ import { findProfessionalById, findProfessionalBySlug } from 'app/store/professi
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAdmission } from './useAdmission';
 
-/** Loads whom the route names. */
+/** Loads the professional whom the route names. */
 export function useProfessionalDetails(params: ProfessionalDetailsParams, trackerParams: TrackerParams) {
   const { slug, id, selectedSubscriptionId } = params;
   const { admission, ...gate } = useAdmission();
@@ -37,11 +37,11 @@ export function useProfessionalDetails(params: ProfessionalDetailsParams, tracke
   useFreshAppointments(key);
   useProfileView(slug && shown.professional?.slug === slug ? shown.professional : undefined, trackerParams);
 
-  // Waits for its own load alone: another screen's may hang long after that screen was left.
+  // A route that names nobody shows the professional whom the store holds.
   return { ...(gate.error ? gate : shown), planId, professional: asked ? shown.professional : admission && held };
 }
 
-/** The user's sessions decide on the plan and chat buttons. Those already loaded serve the first visit. */
+/** The user's sessions decide on the plan and chat buttons. The first visit takes those that are already loaded. */
 function useFreshAppointments(key: Identifier | undefined) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -32,7 +32,7 @@ const signOut = () => act(async () => fireEvent.press(screen.getByRole('button',
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
 
-test("a new row's first day outlives the sign-out", async () => {
+test('the day on which a new row was first listed is kept after the sign-out', async () => {
   await renderEmployee();
   expect(screen.getByText('Novo')).toBeOnTheScreen();
   await signOut();
@@ -48,7 +48,7 @@ test('a sign-out that fails still frees the screen and returns to the start', as
   expect(screen.queryByTestId('Loader')).toBeNull();
 });
 
-test('the menu waits for nobody, and loses no row when the plans come: "Sair" would move under a finger', async () => {
+test('the menu shows at once, and loses no row when the plans come: "Sair" would move under a finger', async () => {
   const flags = { [FeatureFlagsKeys.ProfileMenuItemsMyPlans]: { defaultValue: true } };
   fakeRemoteValues({ FEATURE_FLAGS: { 'v1.0': { flags } } });
   const { plansCome } = await renderWithoutPlans();

@@ -13,7 +13,7 @@ export function useCloseResult(track: () => void): () => void {
     track();
     leaveToSessions();
     setTimeout(() => {
-      // The list is one press away. Cleared beneath it, a load that runs or has failed would read as "no series".
+      // The person may have opened the list meanwhile. Without the slice's data it would say that there are no series.
       if (currentRoute.get() !== RecurringSessionsRoutes.Listing) dispatch(RecurrenceActionCreator.clear());
     }, CLEAR_DELAY_MS);
   };

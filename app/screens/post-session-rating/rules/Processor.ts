@@ -14,7 +14,7 @@ function processNextConfig(steps: readonly PostSessionStep[], state: State = {})
   return { name, lastStep: TERMINAL_STEPS.includes(name), steps: chosen ? [...steps, name] : [name] };
 }
 
-/** Without a list a candidate always passes; with an empty one, never. */
+/** A candidate without `rules` always passes; one with an empty list never does. */
 function processConfig(rules: readonly Rule[] | undefined, state: State): boolean {
   if (!rules) return true;
   return processRulesResultWithCombiner(rules.map((rule) => ({ ...rule, result: processRule(rule, state) })));
@@ -24,7 +24,7 @@ function processRule({ key, match, negate = false }: Rule, state: State): boolea
   return DataMatcher(state[key], match) !== negate;
 }
 
-/** From left to right, without precedence. */
+/** Joins the results from left to right, without precedence. */
 function processRulesResultWithCombiner([first, ...others]: { result: boolean; combiner?: Rule['combiner'] }[]) {
   return others.reduce(
     (soFar, { result, combiner }) => (combiner === 'OR' ? soFar || result : soFar && result),

@@ -1,7 +1,7 @@
 import { firstWordOf } from 'app/utils/firstWordOf';
 import { sentenceCase } from 'app/utils/letterCase';
 
-/** A first word as short as "Dra." or "Ana" takes the second along. */
+/** The name's first word. If that is as short as "Dra." or "Ana", the second one comes with it. */
 export function shortProfessionalName(name?: string | null): string {
   const [first = '', second] = (name ?? '').split(' ');
   return first.length <= 4 && second ? `${first} ${second}` : first;

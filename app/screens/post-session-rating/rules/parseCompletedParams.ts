@@ -8,7 +8,7 @@ const button = (key: string, action: CompletedButtonAction) => ({
   action,
 });
 
-/** The ways forward that the thanks offer. */
+/** The buttons of the closing page, which depend on the person's answers. */
 export function parseCompletedParams({ overall, ratingReason }: SessionRatingAnswers) {
   const { ScheduleSession, FindSpecialist, Orlin, Close } = CompletedButtonActions;
   if (ratingReason === BadRatingTypes.TechnicalIssues) {

@@ -60,7 +60,7 @@ test.each<[string, Rule[], boolean]>([
   ['false or true', [fails, { ...holds, combiner: 'OR' }], true],
   ['true or false, and false', [holds, { ...fails, combiner: 'OR' }, fails], false],
   ['a first rule joins nothing', [{ ...fails, combiner: 'OR' }], false],
-])('folding: %s', (_case, rules, expected) => {
+])('joining the results of rules: %s', (_case, rules, expected) => {
   expect(Processor.processConfig(rules, good)).toBe(expected);
 });
 

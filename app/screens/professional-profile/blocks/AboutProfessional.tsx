@@ -6,7 +6,7 @@ import { calculateYearsOfExperience, formatEducationData } from '../rules/profil
 import { ProfileBlock, TagBlock } from './ProfileBlock';
 import { TextCollapsed } from './TextCollapsed';
 
-/** Their own words, what they work with, and where they learned it. */
+/** The professional's own words, fields of work and education. */
 export function AboutProfessional({ professional, testID }: Omit<IProfilePartProps, 'trackerParams'>) {
   const t = useTranslation('PROFESSIONAL');
   const { description, specialties, complaints, education } = professional;

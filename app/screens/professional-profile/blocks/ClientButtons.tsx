@@ -5,7 +5,7 @@ import { ProfessionalPlanButton } from '../plan/ProfessionalPlanButton';
 import { ChatButtonProfessional } from './ChatButtonProfessional';
 import { useClientOffers } from './useClientOffers';
 
-/** A monthly plan, and the chat. */
+/** What clients of this professional may press: a monthly plan, and the chat. */
 export function ClientButtons({ testID, ...part }: IProfilePartProps) {
   const offers = useClientOffers(part.professional);
   return (

@@ -5,8 +5,8 @@ import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { shouldShowPlanButton } from '../rules/planOffer';
 
 /**
- * What is offered to somebody who has booked this professional before. It moves no free time under a finger: the profile
- * comes after the plans, and its times after the sessions.
+ * What is offered to somebody who has booked this professional before. The profile waits for the plans, and its free
+ * times wait for the sessions, so no button comes in late above a time that somebody is about to press.
  */
 export function useClientOffers(professional: Professional) {
   const isSignedIn = useAppSelector((state) => accountSelector(state).session.data !== undefined);

@@ -8,7 +8,7 @@ import { RateProfessionalButton } from './RateProfessionalButton';
 
 const HELENA = { id: 1, slug: 'helena', displayName: 'Helena Martins' };
 
-/** An alert is told to go first, and slides away then. */
+/** An alert closes in two steps: it is told to, and then it slides away. */
 async function untilSlidAway() {
   await settle(500);
   await settle(500);

@@ -32,7 +32,7 @@ interface IRateProfessionalModalProps {
   step: 'RATE' | 'UPDATE_RATE';
   professional: Pick<Professional, 'id' | 'displayName'>;
   actualClientRating?: ProfessionalRating;
-  /** Outlives the sheet, until it has been sent. */
+  /** Kept when the sheet closes, until it has been sent. */
   draft: RefObject<RatingDraft | undefined>;
   onSendSuccess: () => void;
   onClose: () => void;
@@ -55,7 +55,7 @@ export function RateProfessionalModal(props: IRateProfessionalModalProps) {
     try {
       await ProfessionalService.upsertRating({ userId, professionalId: professional.id, rate, comment });
       props.onSendSuccess();
-      // Whoever has gone on writing keeps the sheet and the words.
+      // If the person has gone on writing meanwhile, the sheet stays open with their words.
       if (props.draft.current === sent) {
         forget();
         props.onClose();

@@ -7,7 +7,7 @@ const SHARE_TO_PAY = 0.9;
 
 type Priced = Pick<Professional, 'priceOneHour'>;
 
-/** A monthly plan is offered to whoever has no company plan, and no credits that pay for this professional. */
+/** A monthly plan is offered to users without a company plan and without credits that pay for this professional. */
 export function shouldShowPlanButton(
   { priceOneHour = 0 }: Priced,
   subscriptions: Subscription[] | undefined,

@@ -30,7 +30,7 @@ test.each([
   expect(formatPlanPrice(calculatePlanPrice({ priceOneHour }))).toBe(text);
 });
 
-test('education is told newest first, in either spelling', () => {
+test("education is listed newest first, from either spelling of the server's fields", () => {
   const master = { educationType: 'master', title: ' Luto ', institution: 'USP', educationYear: 2015 };
   expect(formatEducationData([master, { education_type: 'other', title: 'Escuta' }])).toEqual([
     '**Escuta**',

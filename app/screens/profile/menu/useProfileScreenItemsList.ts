@@ -17,14 +17,14 @@ import type { ProfileMenuItem } from './ProfileMenuItem';
 import { ProfileMenuItemsList } from './ProfileMenuItemsList';
 import { visibleMenuItems } from './visibleMenuItems';
 
-/** The rows that this person sees. Those that profile, plans and flags decide on come with them. */
+/** The rows that this person sees. What depends on the profile, the plans or a flag appears once they have come. */
 export function useProfileScreenItemsList(items = ProfileMenuItemsList): ProfileMenuItem[] {
   const [omviSurvey] = useFeatureToggle(FeatureFlagsKeys.ProfileMenuItemsOmviSurvey);
   const [myBenefits] = useFeatureToggle(FeatureFlagsKeys.ProfileMenuItemsMyBenefits);
   const [myPlans] = useFeatureToggle(FeatureFlagsKeys.ProfileMenuItemsMyPlans);
   const [myChats] = useFeatureToggle(FeatureFlagsKeys.ProfileMenuItemsMyChats);
   const [inviteFriends] = useFeatureToggle(FeatureFlagsKeys.ProfilesMenuInviteFriends);
-  // A row that went away with the plans would put "Sair" under a finger.
+  // Until the plans come they count as a company's: so they only add rows, and never move "Sair" up under a finger.
   const mayHaveCompanyPlan = useAppSelector(
     (state) => arePlansAwaitedSelector(state) || hasCorporateSubscriptionsSelector(state),
   );

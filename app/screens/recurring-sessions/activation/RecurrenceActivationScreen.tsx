@@ -16,7 +16,7 @@ import { ActivationEmptyState } from './ActivationEmptyState';
 
 const testID = 'RecurrenceActivationScreen';
 
-/** Offers the session that its link describes whole, else the one that the server proposes. */
+/** Offers to repeat the session that the link describes, or the one that the server proposes if the link lacks data. */
 export function RecurrenceActivationScreen() {
   const params = useRouteParams<typeof RecurrenceRoutes.Activation>();
   const from = params.from || FROM_TYPE.RecurrenceActivationScreen;

@@ -74,7 +74,7 @@ export function StartChooser({ shown, start, frequency, testID, ...props }: ISta
           <Text.Subtitle2 weight="600">{props.frequencyLabel}</Text.Subtitle2>
           {props.frequencySelection}
         </View>
-        {/* It appears below the fold, where nobody would notice it. */}
+        {/* The summary appears below the visible part, so the page scrolls down to it. */}
         {start && frequency && (
           <Summary
             {...props}

@@ -31,7 +31,7 @@ export function ListingScreen() {
   // Each opening is a sheet of its own: it starts blank, and the late close of an earlier one does not reach it.
   const [deletion, setDeletion] = useState({ opening: 0, isOpen: false });
 
-  // Before the first paint, which would otherwise say that there are none.
+  // Starts before the first paint, which would otherwise say that there are no series.
   const load = useEffectEvent(getRecurringSessions);
   useLayoutEffect(() => void load(), []);
   useEffect(() => {
@@ -58,7 +58,7 @@ export function ListingScreen() {
 
   function renderEmpty() {
     if (fetch.isLoading) return null;
-    // Series whose professionals did not load are still series.
+    // Series whose professionals did not load can't be shown, but the person has them: an error, not an empty list.
     if (hasFailed || recurringSessions.length > 0) {
       return <ContentWrapper disableStatusBar error retry={getRecurringSessions} />;
     }
