@@ -33,7 +33,7 @@ export function logIn(
   };
 }
 
-/** For another way to sign in: `askProvider` goes it at the identity provider, `method` is its name for analytics. */
+/** For another way to sign in: `askProvider` does it at the identity provider, `method` names it for analytics. */
 export function postLogInWithCustomMethod(
   method: string,
   askProvider: AskProvider,
