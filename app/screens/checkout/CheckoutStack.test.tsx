@@ -368,6 +368,8 @@ test.each([
   const { showAlert } = await openSummary(aCart({ items, ...changes }));
   const warnings = [...showAlert.mock.calls, ...notices.mock.calls].map(([{ title }]) => title);
   expect(warnings).toEqual(warning ? [warning] : []);
+  // Else the search would go on showing the plan's prices.
+  expect(fakeHttp.requests('GET', '/main/subscriptions').length > 0).toBe(warning.startsWith('Seu plano'));
 });
 
 test('a time is held until the Pix for it has arrived', async () => {
