@@ -7,7 +7,6 @@ import { MIN_TOUCH_SIZE } from 'mobile-ui/touchable/MIN_TOUCH_SIZE';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 import { InterestFilterButton } from './InterestFilterButton';
-import { shownChannels } from './shownChannels';
 
 interface ISettingsCategoryCellProps extends NotificationCategory {
   /** The switches above this category: a channel that is off there has no line here. */
@@ -45,6 +44,13 @@ export function SettingsCategoryCell(props: ISettingsCategoryCellProps) {
       {hasChoices && <InterestFilterButton parentId={id} name={name} pushEnabled={pushEnabled} />}
     </View>
   );
+}
+
+/** The category's channels in their own order, without those that `general` switches off or the app doesn't know. */
+function shownChannels(channels: NotificationChannels, general?: NotificationChannels) {
+  return Object.keys(channels)
+    .filter((key) => key === 'push' || key === 'email')
+    .filter((channel) => !general || general[channel]);
 }
 
 const styles = StyleSheet.create({

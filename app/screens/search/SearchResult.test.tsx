@@ -115,7 +115,7 @@ test('a burst of choices is counted once, and choices that cancel out search not
   expect(searches().map(({ onlyCount }) => onlyCount)).toEqual(['false', 'true']);
 });
 
-test('a failed count is told on the button, and a plan that arrives meanwhile survives the commit', async () => {
+test('the button says when the count has failed, and a plan that arrives meanwhile stays in the filter', async () => {
   await search({ withOpenedFilter: '"genders"' });
   fakeHttp.once('GET', SEARCH, { status: 500 });
   await press('Homem trans', 'checkbox');
@@ -156,7 +156,7 @@ test('the filter does not cover a screen that a link opens meanwhile', async () 
   expect(screen.queryByText('Ver resultados', { includeHiddenElements: true })).toBeNull();
 });
 
-test('the themes, opened before the results ever were, lead back to them', async () => {
+test('back from the themes leads to the results, even if those were never open', async () => {
   const { Root, AllCategories } = SearchProfessionalsRoutes;
   await act(async () => NavigationService.navigateNested(Root, AllCategories));
   await settle(500);

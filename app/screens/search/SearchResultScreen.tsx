@@ -44,7 +44,7 @@ export function SearchResultScreen() {
   });
   useEffect(() => onMount(), []);
 
-  // What closes the search may have ended meanwhile.
+  // The reason for which the search is blocked may have ended meanwhile.
   useOnReturn(() => searchIsBlocked && refresh());
   useAppFocusEffect(() => {
     if (searchIsBlocked) refresh();

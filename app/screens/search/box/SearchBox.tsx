@@ -24,11 +24,11 @@ import { SearchProfessionalResultItem } from './SearchProfessionalResultItem';
 import { addToSearchHistory, nameOf, queryOfEntry, readSearchHistory, type SearchHistoryEntry } from './searchHistory';
 
 interface ISearchBoxProps {
-  /** Follows a choice, or the return key. */
+  /** Called after a choice, or the return key. */
   onSearch?: () => void;
 }
 
-/** Both screens of the search have one, and that of the screen in front shows. */
+/** Both screens of the search have a box. Only the box of the screen in front shows. */
 export function SearchBox({ onSearch }: ISearchBoxProps) {
   const dispatch = useAppDispatch();
   const isOpen = useSearchProfessional().searchModalVisibility.visible;

@@ -19,7 +19,7 @@ import type { ICardProps } from './ICardProps';
 
 const testID = SearchResultScreenTestIDs.ProfessionalCard;
 
-/** The result card of the experiment's variant "new". */
+/** The result card of the experiment's variant "new". Everybody else gets `DeprecatedCard`. */
 export function Card(card: ICardProps) {
   const { data, searchPosition, trackerParams } = card;
   const { show } = useActionAlert();

@@ -20,7 +20,7 @@ export function CardSlots({ card, ...slotsProps }: ICardSlotsProps) {
   const slots = useDaySlots(data.id, date);
   return (
     <Slots
-      // A booking that is under way must not pass to the next person who gets this card.
+      // A booking that is under way must not pass to the next professional whom this recycled card shows.
       key={data.id}
       {...slots}
       {...slotsProps}

@@ -24,7 +24,7 @@ import { CardHeart } from './cardParts';
 import { goToProfessional } from './goToProfessional';
 import type { ICardProps } from './ICardProps';
 
-/** The result card of the experiment's control group, and so the default. */
+/** The result card that most people see: only the experiment's variant "new" replaces it with `Card`. */
 export function DeprecatedCard(card: ICardProps) {
   const { data } = card;
   const { displayName: name, rating, videoUrl, spokenLanguages = [], complaints = [] } = data;

@@ -5,7 +5,7 @@ export function CardHeart({ card, testID }: { card: ICardProps; testID?: string 
   const { data, isLoadingBookmark, toggleBookmark } = card;
   return (
     <FavoriteProfessional
-      // Recycled, it would play its animation for somebody else.
+      // A recycled heart would play its animation for another professional.
       key={data.id}
       professionalId={data.id}
       isFavorite={data.bookmarked}

@@ -5,10 +5,10 @@ import { ProfessionalSearchService } from 'app/services/search/ProfessionalSearc
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import type { Dayjs } from 'dayjs';
 
-/** One day's free times. Those of another day or person never stand in for them, not even after a failure. */
+/** One day's free times. Another day's or professional's times never show instead, not even after a failure. */
 export function useDaySlots(professionalId: Identifier, date: Dayjs) {
   const start = date.startOf('day');
-  // The search stays open beneath a booking, and must not go on offering its time.
+  // The search stays open beneath a booking. A new session loads the times anew, or the booked one would stay on offer.
   const ownTimes = useAppSelector(({ appointments }) =>
     (appointments.items ?? []).flatMap((own) => (own.professionalId === professionalId ? own.day : [])).join(),
   );

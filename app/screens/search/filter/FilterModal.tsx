@@ -23,7 +23,7 @@ export function FilterModal() {
   const { choices, isLoading } = useFilterChoices();
   const pending = useChangeManagementFilters();
   const { bottom } = useSafeAreaInsets();
-  // Held here, because what the layer holds mounts anew when another screen has covered it.
+  // Held outside the layer, whose content mounts anew when another screen has covered it.
   const [folded, setFolded] = useState<Partial<Record<string, boolean>>>({});
   if (!filterModalVisibility.visible) return null;
 

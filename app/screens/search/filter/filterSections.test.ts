@@ -37,7 +37,7 @@ test.each([
   expect([Object.values(genders).filter(Boolean).length, genders.All]).toEqual([count, isAll]);
 });
 
-test('a main topic brings its reasons, and takes them along when it goes', () => {
+test('choosing a main topic adds its reasons, and unchecking it removes them', () => {
   expect(press('Ansiedade').typeComplaints).toEqual(['maintopic-anxiety', 7, 8]);
   expect(press('Ansiedade', 'Ansiedade').typeComplaints).toEqual([]);
   expect(optionNamed('Outro tema', initialFilter)?.toggle).toEqual({
@@ -46,7 +46,7 @@ test('a main topic brings its reasons, and takes them along when it goes', () =>
   });
 });
 
-test('a plan is left only for another choice, and not at all where it alone may pay', () => {
+test('only another choice unchecks a plan, and "all professionals" is missing where only the plan may pay', () => {
   expect(press('Plano Aurora', 'Plano Aurora').subscriptionId).toBe('company');
   expect(press('Plano Aurora', 'Todos os profissionais').subscriptionId).toBeNull();
   expect(optionNamed('Todos os profissionais', initialFilter, { paymentOnlyWithSubscription: true })).toBeUndefined();

@@ -91,7 +91,7 @@ function listOption(filter: Filter, field: ListField, { id, name }: CatalogEntry
   return { id, label: name, checked, toggle: id ? { fields, event: { filter: event, value: !checked } } : undefined };
 }
 
-/** One is chosen at a time, and only the choice of another unchecks it. */
+/** One plan is chosen at a time, and only another choice unchecks it. */
 function planOptions({ subscriptionId }: Filter, { plans, paymentOnlyWithSubscription }: FilterChoices) {
   const choose = (id: string | null, filter: string) => ({
     fields: { subscriptionId: id },

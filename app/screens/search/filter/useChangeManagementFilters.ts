@@ -16,7 +16,7 @@ interface Draft {
 
 const { deepDifferent } = ObjectUtils;
 
-/** Only these are committed, so that what has changed outside meanwhile stays. */
+/** The fields that the person has changed. Only these are committed, so that what changed outside meanwhile stays. */
 function changedFields({ openedWith, filters }: Draft) {
   const before = new Map(Object.entries(openedWith));
   return Object.fromEntries(Object.entries(filters).filter(([name, value]) => deepDifferent(value, before.get(name))));

@@ -19,7 +19,7 @@ export function ResultsHeader() {
   const t = useTranslation('SEARCH');
   const { state, filters, data, total, totalOnline, isLoading } = useSearchProfessional();
   const offersLgbtFilter = useRemoteConfig(RemoteConfigKeys.EnableLgbtSearchFilter);
-  // Until a search has answered, the totals are those of the one before.
+  // Until a search has its answer, the totals belong to the search before.
   const hasTotals = data.length > 0 || !isLoading;
   return (
     <View style={styles.header}>

@@ -69,7 +69,7 @@ export function queryOfScreenParams({
   });
 }
 
-/** Only those that the route names: it never clears one. */
+/** The options that the route names. Those that it doesn't name stay as they are. */
 export function optionsOf(values: Values): SearchOptions {
   return ObjectUtils.removeNullable({
     sort: Object.values(SortAttributes).find((sort) => sort === values.sort),

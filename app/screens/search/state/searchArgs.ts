@@ -17,7 +17,7 @@ export interface SearchQuery {
   searchTerm?: string;
 }
 
-/** Only a route gives these. */
+/** Set only by the route's parameters. */
 export type SearchOptions = Pick<ProfessionalSearchArgs, 'sort' | 'specificTags' | 'hasVideo'>;
 
 export const GENDER_KEYS = Object.keys(Gender) as GenderKey[];

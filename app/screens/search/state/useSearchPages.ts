@@ -23,7 +23,7 @@ interface Pages extends SearchTotals {
 
 interface PagesOptions {
   args: ProfessionalSearchArgs;
-  /** The wanted search waits meanwhile. */
+  /** While true, the wanted search waits. */
   isPaused: boolean;
   onPage: (page: ProfessionalSearchResult, offset: number) => void;
   onFailure: (error: unknown) => void;

@@ -17,7 +17,7 @@ export function useSearchProfessionalParamRouter(isReady: boolean, onValues: (va
     if (isReady && nested) apply(nested);
   }, [isReady, nested]);
 
-  // A navigation to the tab alone leaves its origin on the tab's own route.
+  // A navigation that names only the tab, not a screen in it, leaves its origin on the tab's own route.
   const trackerParams = {
     ...extractTrackerRouteParams({ params: own }),
     ...extractTrackerRouteParams({ params: nested }),
