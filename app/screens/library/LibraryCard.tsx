@@ -8,12 +8,12 @@ import { type DimensionValue, StyleSheet, View } from 'react-native';
 
 interface ILibraryCardProps {
   contentId: number;
-  /** Of the cell, which keeps a margin around the card. */
+  /** The width of the card with the margin around it. */
   width: DimensionValue;
   onOpen: (content: LibraryContent) => void;
 }
 
-/** A content in a row or a grid. Lists hold ids alone, so while a content plays only its own card is redrawn. */
+/** A content in a row or a grid. Lists hold only ids, so while a content plays only its own card is redrawn. */
 export const LibraryCard = memo(function LibraryCard({ contentId, width, onOpen }: ILibraryCardProps) {
   const content = useContent(contentId);
   if (!content) return null;

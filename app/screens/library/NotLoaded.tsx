@@ -3,7 +3,7 @@ import { useInternetReachable } from 'app/components/connectivity/useInternetRea
 import { I18n } from 'app/config/translations/I18n';
 import { Notice } from './Notice';
 
-/** Stands in place of a list that did not come, so that a failure never reads as "there is nothing". */
+/** Shown instead of a list that failed to load, so that a failure never looks like an empty list. */
 export function NotLoaded({ onRetry }: { onRetry: () => void }) {
   const isReachable = useInternetReachable();
   return (

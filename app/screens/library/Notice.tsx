@@ -15,7 +15,7 @@ interface INoticeProps {
   testID?: string;
 }
 
-/** What stands in place of a list that is empty, or that could not be loaded. */
+/** Shown instead of a list that is empty or could not be loaded. */
 export function Notice({ picture, title, message, action, testID }: INoticeProps) {
   return (
     <View testID={testID} style={styles.notice}>

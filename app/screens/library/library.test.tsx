@@ -38,7 +38,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['the home', 'LIBRARY_HOME', {}, getLibrary],
   ['the bookmarks', 'bookmark-page', { screen: 'content-bookmark' }, listBookmarks],
-])('after its dialog, %s still says that it failed, and can be tried again', async (_case, route, params, load) => {
+])('with the error dialog closed, %s still says that the load failed', async (_case, route, params, load) => {
   load.mockRejectedValueOnce(new Error('down'));
   await open(route, params);
   expect(screen.UNSAFE_queryByType(NotLoaded)).toBeNull();
@@ -66,7 +66,7 @@ test('a section without contents says so', async () => {
   expect(screen.getByText('Ainda não há conteúdos nesta seção.')).toBeTruthy();
 });
 
-test('an open section outlives a late answer for the home', async () => {
+test("a late answer for the library's home does not empty an open section", async () => {
   const { store } = await open('LIBRARY_SECTION', SECTION);
   await perform(() => store.dispatch(LibraryThunks.loadLibrary()));
   expect(screen.getByText('Conteúdo 1')).toBeTruthy();

@@ -15,7 +15,7 @@ const MatchmakingContext = createContext<ReturnType<typeof useOpenFlow> | undefi
 
 const onFailure = (error: unknown) => showFailureToast(failureText(error));
 
-/** What the screens of the open flow share. The answers, which outlive it, are in the store. */
+/** What the screens of the open flow share. The answers are in the store, which keeps them after the flow is closed. */
 export function MatchmakingContextProvider({ trackingFrom, children }: { trackingFrom?: string; children: ReactNode }) {
   const dispatch = useAppDispatch();
   const flow = useOpenFlow(trackingFrom);

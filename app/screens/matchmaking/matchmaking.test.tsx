@@ -43,7 +43,7 @@ async function open(progress = {}) {
   return () => store.getState().matchmaking;
 }
 
-/** Up to the importance step, answered but not yet saved. */
+/** Goes to the importance step and answers it, but doesn't save it. */
 async function answerFixedSteps(serverSteps: object[]) {
   fakeHttp.on('POST', '/matchmaking/steps', { json: { steps: serverSteps } });
   const slice = await open();
@@ -66,7 +66,7 @@ beforeEach(() => {
   fakeHttp.on('POST', '/matchmaking/search', { json: FOUND });
 });
 
-test('every step reaches one search, which is made with the company plan', async () => {
+test('the answers of all steps go into one search, which is made with the company plan', async () => {
   const slice = await answerFixedSteps([PREFERENCES, { id: 'OF_A_LATER_VERSION' }, APPROACHES]);
   await press('Continuar');
   await press('Gênero');
@@ -94,7 +94,7 @@ test('every step reaches one search, which is made with the company plan', async
   expect(views.map((name) => tracked(name).length)).toEqual([1, 1, 1, 1, 1]);
 });
 
-test('an approach without an inner step drops that step, and what was ticked on it', async () => {
+test('changing to an approach without an inner step removes that step and its answers', async () => {
   const slice = await answerFixedSteps([APPROACHES]);
   await press('Continuar');
   choose('NAMED', 'radio');
@@ -119,7 +119,7 @@ test('an approach that the changed answers no longer offer does not reach the se
   expect(searches()).toMatchObject([{ steps: { 3: { id: 'APPROACHES', selected: [] } } }]);
 });
 
-test('ids that are numbers, and a kind of preference that only a later version knows, lead to the results', async () => {
+test('numbers as ids, and a kind of preference that only a later version knows, lead to the results', async () => {
   fakeHttp.on('GET', '/matchmaking/reason', { json: { reasons: choices(1, 2) } });
   fakeHttp.on('GET', '/matchmaking/category-weight', { json: { categories: choices(7), options: choices(0, 1, 2) } });
   const ages = { id: 'AGE', label: 'Idade', minSelected: 1, options: choices(30, 40) };
@@ -157,7 +157,7 @@ test('ids that are numbers, and a kind of preference that only a later version k
   expect(search).toMatchObject({ steps: { 3: { selected: [5] }, 4: { selected: [9] } } });
 });
 
-test('a question whose levels did not come can be asked for again', async () => {
+test('a question whose levels are missing can be loaded again', async () => {
   fakeHttp.once('GET', '/matchmaking/category-weight', { json: { categories: choices('GENDER'), options: null } });
   await open();
   await press('Começar');
@@ -190,7 +190,7 @@ test('nobody is suggested to somebody whose care team chooses for them', async (
   expect(screen.getByText(/ainda não inclui sessões/)).toBeOnTheScreen();
 });
 
-test('while a move is pending, the buttons do nothing', async () => {
+test('while the form moves to the next step, its buttons do nothing', async () => {
   const slice = await answerFixedSteps([APPROACHES]);
   await press('Continuar');
   choose('NAMED', 'radio');
@@ -200,7 +200,7 @@ test('while a move is pending, the buttons do nothing', async () => {
   expect([isOn('ApproachTypes'), slice().filters.approach]).toEqual([true, 'NAMED']);
 });
 
-test('steps that arrive behind another screen are there at the return', async () => {
+test('steps that arrive while another screen is open are there after the return', async () => {
   await answerFixedSteps([APPROACHES]);
   fireEvent.press(button('Continuar'));
   await perform(() => NavigationService.navigate('LIBRARY_SEARCH'));
@@ -247,7 +247,7 @@ test('a link that comes before the plans waits for them, and searches with the c
   expect(screen.getByText('Helena')).toBeOnTheScreen();
 });
 
-test('a broken option costs its own card', async () => {
+test('a broken option is left out, and the others stay', async () => {
   fakeHttp.on('GET', '/matchmaking/reason', { json: { reasons: [null, { id: 'X' }, ...choices('A', 'B', 'C')] } });
   await answerFixedSteps([{ ...APPROACHES, options: [{ label: 'X' }, ...choices('FREE')], innerSteps: [null] }]);
   await press('Continuar');

@@ -4,7 +4,7 @@ import { useRouteParams } from 'app/navigation/useRouteParams';
 import { useEffect, useEffectEvent } from 'react';
 import { useMatchmaking } from './MatchmakingContext';
 
-/** Reports a screen of the flow as seen, and gives its parameters with the flow's origin, to be handed on. */
+/** Reports a screen of the flow as seen, and gives its parameters, with the flow's origin, for the next screen. */
 export function useFlowScreen(trackSeen: Tracker): { from?: string; clearResults?: boolean } {
   const own = useRouteParams<typeof MatchmakingRoutes.MatchResults>();
   const flow = useMatchmaking();

@@ -6,7 +6,7 @@ interface IMoodIconProps {
   testID?: string;
 }
 
-/** The picture of an emotion or of a group of reasons, on whatever ground. */
+/** The picture of an emotion or of a group of reasons, on a transparent ground. */
 export function MoodIcon({ uri, size, testID }: IMoodIconProps) {
   return (
     <VelmoriImage

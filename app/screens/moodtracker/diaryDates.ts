@@ -10,7 +10,7 @@ const DAY_TEXT = 'DD/MM/YYYY';
 /** The form in which days travel between the diary's parts, and into its events. */
 export const toDayText = (date: Date | string) => formatDate(date, DAY_TEXT);
 
-/** The start of that day; an invalid date for a text that names none. */
+/** The start of the day that the text names, or an invalid date. */
 export const momentToDate = (text: string): Date => dayjs(text, DAY_TEXT, true).toDate();
 
 /** A link may bring any text. */
@@ -22,7 +22,7 @@ export function isSameDay(first?: Date | string | null, second?: Date | string |
   return Boolean(first && second) && dayjs(first).isSame(second, 'day');
 }
 
-/** Sunday to Saturday. On a Sunday it is still the week that has just ended. */
+/** The week of a day, from Sunday to Saturday. For a Sunday, still the week that has just ended. */
 function betweenOfDays({ currentDay }: { currentDay: Date }) {
   const day = dayjs(currentDay);
   const sunday = day.subtract(day.day() || 7, 'day');

@@ -57,7 +57,7 @@ beforeEach(() => {
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a save that was tried twice brings one offer, also when its check is slower than the save', async () => {
+test('a save that was tried twice brings only one offer, even when the check before the second is slow', async () => {
   await startInFlow();
   await offer();
   jest.spyOn(AppointmentsApi, 'findAppointments').mockReturnValue(delay(5000).then(() => ({ items: [], total: 0 })));

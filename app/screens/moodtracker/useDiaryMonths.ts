@@ -3,7 +3,7 @@ import { locale } from 'app/platform/locale';
 import { useMoodTrackerDiary } from 'app/store/mood-tracker-diary/useMoodTrackerDiary';
 import { monthsBefore } from './diaryDates';
 
-/** The diary, which is loaded by whole month grids. */
+/** The diary. A month is loaded with all the days of its grid, some of which belong to other months. */
 export function useDiaryMonths() {
   const { fetchDiary, ...state } = useMoodTrackerDiary();
 
@@ -14,7 +14,7 @@ export function useDiaryMonths() {
   return {
     ...state,
     loadMonth: (month: Date) => loadGrids(month, month),
-    /** The month before is one swipe away, and so comes along. */
+    /** The month before is only one swipe away, so it is loaded too. */
     loadMonthAndPrevious: (month: Date) => loadGrids(monthsBefore(month, 1), month),
   };
 }

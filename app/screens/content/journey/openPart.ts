@@ -7,7 +7,7 @@ import type { LibraryContent } from 'app/services/content/LibraryContent';
 import { oneContentSelector } from 'app/store/library/librarySelectors';
 import { storeRef } from 'app/store/storeRef';
 
-/** Opens a part of a journey. An audio or a video plays, and then the parts after it. The others leave the player on. */
+/** Opens a part of a journey. An audio or a video plays, and then the parts after it. Others leave the player on. */
 export function openPart(journeyId: number, part: LibraryContent, trackerParams: TrackerParams): void {
   JourneyAT.navigateToContent({ contentId: journeyId, childId: part.id, childType: part.type, ...trackerParams });
 

@@ -21,7 +21,7 @@ const mandatoryScreensResponses = [ReasonsScreen, TherapyScreen, MedicinesScreen
 
 const findStepByScreen = (screen: ReceptionScreen) => STEP_OF_SCREEN[screen];
 
-/** Whoever has had sessions here is not asked about therapy, and whoever takes no medicine is not asked which. */
+/** Without the therapy page for people who have had sessions here, and the second page on medicines after a "no". */
 export function screensFor(answers: ReceptionScreenAnswer, skipTherapyStep: boolean): ReceptionScreen[] {
   return Object.values(ReceptionScreenTypes).filter((screen) => {
     if (screen === TherapyScreen) return !skipTherapyStep;
@@ -41,7 +41,7 @@ export function responsesFor(answers: ReceptionScreenAnswer, skipTherapyStep: bo
   if (mandatoryScreensResponses.some((screen) => screens.includes(screen) && !answers[screen]?.length))
     return undefined;
 
-  // A name typed before the person changed their answer to "no" stays behind.
+  // A medicine that was typed before the answer changed to "no" is not sent.
   const whichMedicineScreen = (screens.includes(WhichMedicineScreen) && answers.whichMedicineScreen) || '';
   return normalizeResponses([{ difficultiesScreen: '', ...answers, whichMedicineScreen }], skipTherapyStep);
 }

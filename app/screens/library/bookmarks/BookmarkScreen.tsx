@@ -7,7 +7,7 @@ import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { ContentBookmarks } from './ContentBookmarks';
 import { ProfessionalBookmarks } from './ProfessionalBookmarks';
 
-/** What the user keeps: professionals on one tab, contents on the other. */
+/** The user's bookmarks: professionals on one tab, contents on the other. */
 export function BookmarkScreen() {
   const t = useTranslation('BOOKMARKS');
   return (

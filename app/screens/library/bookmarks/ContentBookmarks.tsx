@@ -41,7 +41,7 @@ function explore() {
   openLibrary();
 }
 
-/** The tab of the contents that the user keeps. */
+/** The tab of the user's bookmarked contents. */
 export function ContentBookmarks() {
   useMiniPlayerVisibilityAutoToggle();
   const t = useTranslation('BOOKMARKS.CONTENT');

@@ -49,6 +49,6 @@ export function LibraryFilters() {
 
 const styles = StyleSheet.create({
   top: { marginBottom: unit(1), backgroundColor: Color.Primary },
-  // As high without chips as with them, so that their arrival moves nothing.
+  // The same height without chips, so that nothing moves when they arrive.
   chips: { height: unit(8), gap: unit(1), paddingTop: unit(1), paddingHorizontal: unit(2) },
 });

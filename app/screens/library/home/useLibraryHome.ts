@@ -25,7 +25,7 @@ export function useLibraryHome({ performance, profileTracerReady }: IPerformance
     { showModal: false, retryWhenReachable: true },
   );
 
-  // Before the effect that loads, so that the first run finds no trace to end.
+  // Stands before the effect that starts the load, or its first run would end the trace that has just begun.
   useEffect(() => {
     if (isLoading) return;
     if (error) performance.failTraceSession(TRACE);

@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a burst of typing is one search, whose pages come until the total is reached', async () => {
+test('quick typing makes one search, whose pages are loaded until the total is reached', async () => {
   await openSearch();
   type('an');
   await settle(200);
@@ -51,7 +51,7 @@ test('a burst of typing is one search, whose pages come until the total is reach
   ]);
 });
 
-test('the search key remembers the keyword once the answer has come, also an empty one', async () => {
+test('the search key stores the keyword as recent once the answer has come, even an empty one', async () => {
   const { store } = await openSearch();
   searchContent.mockResolvedValue({ total: 0, entries: [] });
   type(' foco ');

@@ -34,7 +34,7 @@ const NO_RESULTS: ContentSearchEntry[] = [];
 const TYPING_PAUSE_MS = 500;
 const TRACKED_RESULTS = 10;
 
-/** Holds the keyword, and decides when it is searched and when it is remembered. The results are the store's. */
+/** Holds the keyword, and decides when to search it and when to store it as recent. The results are in the store. */
 export function useLibrarySearch() {
   const dispatch = useAppDispatch();
   const { data: results, total, isLoading, isFetchMore, error, popular } = useAppSelector(searchContentSelector);
@@ -46,7 +46,7 @@ export function useLibrarySearch() {
 
   const { keyword, source } = wish;
   const hasKeyword = keyword.trim() !== '';
-  // Ends as the request begins, so "nothing found" cannot flash in between.
+  // Stays true until the request has begun, so "nothing found" cannot flash in between.
   const isTyping = hasKeyword && wish !== searched;
   const isBusy = isTyping || isLoading || isFetchMore;
   const data = hasKeyword ? results : NO_RESULTS;
@@ -78,7 +78,7 @@ export function useLibrarySearch() {
     return () => void dispatch(SearchContentActionCreators.clearResults());
   }, [dispatch]);
 
-  // A link counts again after another search, also with the same keyword.
+  // A link that is opened again searches again, even with the same keyword.
   useEffect(() => {
     if (linked.keyword) setWish({ keyword: String(linked.keyword), source: SearchKeywordSource.DeepLink });
   }, [linked]);

@@ -5,7 +5,7 @@ test.each([
   ['{"any":', undefined],
   ['{"any":"sleep"}', undefined],
   ['7', undefined],
-])('the query %s of a link', (text, expected) => {
+])('the query %s of a link is read as %j', (text, expected) => {
   expect(readQuery(text)).toEqual(expected);
 });
 
@@ -13,7 +13,7 @@ test.each([
   [{ all: [], any: ['sleep', 'work'] }, '#carreira #sono'],
   [{ all: ['sleep'], any: ['sleep', 'work'] }, ''],
   [{ any: ['sleep'] }, ''],
-])('the hashtags of %j', (query, expected) => {
+])('the hashtags of %j are "%s"', (query, expected) => {
   const filters = [
     { key: 'work', label: 'Carreira' },
     { key: 'family', label: 'Família' },

@@ -21,7 +21,7 @@ export function useSectionContents(main: SectionQuery, misc?: SectionQuery) {
   const dispatch = useAppDispatch();
   const isReachable = useInternetReachable();
   const sections = useAppSelector(coreLibrarySectionsSelector);
-  // An answer for the library's home replaces every stored section, this one too.
+  // An answer for the library's home replaces every stored section, so this one has to load again.
   const homeSections = useAppSelector((state) => libraryHomeSelector(state).data?.sections);
   const mainKey = extractQueryKey(main);
   const miscKey = misc ? extractQueryKey(misc) : '';

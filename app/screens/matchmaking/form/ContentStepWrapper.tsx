@@ -20,14 +20,14 @@ interface IContentStepWrapperProps extends Pick<ScrollViewProps, 'refreshControl
   onPrimaryPress: () => void;
   disablePrimaryButton: boolean;
   loading?: boolean;
-  /** Without it there is no skip link. */
+  /** Adds a link that skips the step. */
   onSecondaryPress?: () => void;
   skipTitle?: string;
   testID: string;
   children: ReactNode;
 }
 
-/** A page of the form: the question, its options, and the ways on. It takes no answer while the form is moving. */
+/** A page of the form: the question, its options and its buttons. It takes no answer while the form is moving. */
 export function ContentStepWrapper({
   step,
   onPrimaryPress,

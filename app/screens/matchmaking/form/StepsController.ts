@@ -2,7 +2,7 @@ import type { MatchmakingStepType } from 'app/services/matchmaking/MatchmakingDy
 import { createContext, use } from 'react';
 import type { Steps } from './formSteps';
 
-/** Gives the form's new steps, or nothing to stay where it is. */
+/** Gives the form's new steps, or nothing to stay on the present page. */
 export type StepsChange = (steps: Steps, signal: AbortSignal) => Steps | undefined | Promise<Steps | undefined>;
 
 interface IStepsController {

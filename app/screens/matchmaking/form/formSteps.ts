@@ -12,7 +12,7 @@ const { Reason, Importance, Preferences, Approaches, ApproachTypes } = Matchmaki
 export const FIXED_STEPS: Steps = [Reason, Importance];
 const SERVER_STEPS: Steps = [Preferences, Approaches, ApproachTypes];
 
-/** The pages for these steps of the server. One that this version cannot draw is passed over. */
+/** The pages for these steps of the server. A step that this version of the app cannot draw is left out. */
 export function typesOf(serverSteps: MatchmakingDynamicStep[]): Steps {
   return [...new Set(serverSteps.flatMap(({ id }) => SERVER_STEPS.filter((type) => type === id.toLowerCase())))];
 }

@@ -18,14 +18,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadingRecommendationsAnimation } from './LoadingRecommendationsAnimation';
 
-/** Searches once, and gives way to the results however the search ends. */
+/** Searches once, and then opens the results in its place, even when the search has failed. */
 export function LoadingRecommendationsScreen() {
   const t = useTranslation('MATCHMAKING');
   const params = useFlowScreen(MatchmakingAT.loadingScreen);
   const { onLoadRecommendations } = useMatchmaking();
   useBackKey(() => true);
 
-  // A link that starts the app comes before the user's plans, and the search is made for one of them.
+  // The search names one of the user's plans, which are still loading when a link has started the app.
   const arePlansLoading = useAppSelector((state) => subscriptionSelector(state).isLoading);
   const [canSearch, setCanSearch] = useState(false);
   if (!canSearch && !arePlansLoading) setCanSearch(true);

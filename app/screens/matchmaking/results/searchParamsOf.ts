@@ -13,7 +13,7 @@ const JSON_FIELDS = [
   'required',
 ] as const;
 
-/** The answers as a prepared search. Those that the search has no use for stay behind, and out of its log. */
+/** The answers as parameters of the search. Those that it can't use are left out, and so never reach its log. */
 export function searchParamsOf({ reasons, categories, approach, ...filter }: MatchmakingFilters): SearchParams {
   const texts = Object.fromEntries(JSON_FIELDS.map((field) => [field, JSON.stringify(filter[field])]));
   return { ...filter, ...texts, from: FROM_TYPE.MatchmakingSearch };

@@ -24,9 +24,9 @@ export function useMatchResults() {
   const whileFocused = useWhileFocused();
   const params = useFlowScreen(MatchmakingAT.matchResultsScreen);
   const { filters, profileId, clearForm } = useMatchmaking();
-  // The page as it came: editing empties the store while this screen is still sliding out.
+  // Keeps the first results: editing empties the store while this screen is still sliding out.
   const [{ professionals, searchFilterApplied }] = useState(useAppSelector(matchmakingSelector));
-  // The hearts show only what the store holds.
+  // The hearts read the bookmarks from the store, and this loads them.
   useProfessionalBookmark({ autoFetch: true });
 
   const leave = whileFocused(() => {

@@ -6,7 +6,7 @@ import { unit } from 'mobile-ui/grid/unit';
 import { FailureNotice } from 'mobile-ui/list/FailureNotice';
 import { StyleSheet } from 'react-native';
 
-/** Stands in place of a step's options: their shape while they load, and a way to try again if none came. */
+/** Shown instead of a step's options: their shape while they load, and a way to try again if none came. */
 export function LoadingContent({ request }: { request: RequestResult<unknown> }) {
   if (!request.isLoading && !request.isRefreshing) {
     return <FailureNotice message={I18n.t('MATCHMAKING.FORM.LOAD_FAILED')} onRetry={request.reload} />;

@@ -16,7 +16,7 @@ interface ILongCardProps {
   item: { text: string; icon?: MatchmakingIcon; isSelected: boolean };
   role: 'checkbox' | 'radio';
   onPress: () => void;
-  /** Off, a drawing from an address keeps its own colours. */
+  /** If false, an icon from a web address keeps its own colours. */
   shouldReplaceColorSvgIcon?: boolean;
   style?: StyleProp<ViewStyle>;
   testID: string;

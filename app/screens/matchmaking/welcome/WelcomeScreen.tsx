@@ -23,7 +23,7 @@ import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 
 const testID = MatchmakingTestID.WelcomeScreen;
-/** On a short screen the picture gives way, so that both buttons stay in sight. */
+/** The height of all but the picture, which shrinks on a short screen so that both buttons stay in view. */
 const ROOM_FOR_THE_REST = unit(62);
 
 export function WelcomeScreen() {

@@ -47,7 +47,7 @@ export function Analysis() {
 
   return (
     <ContentWrapper
-      // The store may hold no more than the record that was just saved, which would pass for the whole week.
+      // Before the first load, the store may hold only the record that was just saved, which is not the whole week.
       isLoading={isLoading || !(diary || error)}
       error={error}
       retry={() => loadMonthAndPrevious(new Date())}

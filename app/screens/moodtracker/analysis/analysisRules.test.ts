@@ -39,7 +39,7 @@ test('a week spans months, and leaves out other weeks and emotions without a lev
   });
 });
 
-test('ties go by level: positive, negative, neutral', () => {
+test('emotions that were recorded equally often are ordered by level: positive, negative, neutral', () => {
   const week = weekOf({ '2030-01-01': [aRecord('tired'), aRecord('sad')], '2030-01-02': [aRecord('happy')] });
   expect(week.topEmotions).toEqual(['happy', 'sad', 'tired']);
 });

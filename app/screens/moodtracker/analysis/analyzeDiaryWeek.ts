@@ -9,7 +9,7 @@ export type EmotionLevel = 'positive' | 'neutral' | 'negative';
 export interface WeekAnalysis {
   startDate: Date;
   label: string;
-  /** Of the days with a record. */
+  /** How many days have a record. */
   totalDays: number;
   /** Percent of the records that have a level, not rounded. */
   shares: Record<EmotionLevel, number>;
@@ -19,7 +19,7 @@ export interface WeekAnalysis {
   topEmotions: string[];
 }
 
-/** So many days with a record make a week worth comparing. */
+/** A week is compared only if at least so many of its days have a record. */
 export const MINIMUM_DAYS_PER_WEEK = 2;
 
 export const hasEnoughDays = (week: Pick<WeekAnalysis, 'totalDays'>) => week.totalDays >= MINIMUM_DAYS_PER_WEEK;
@@ -29,7 +29,7 @@ export function analyzeDiaryWeek(startDate: Date, diary: MoodDiary | undefined, 
   const days = Array.from({ length: 7 }, (_, day) => recordsOfDay(diary, dayjs(startDate).add(day, 'day').toDate()));
   const totalDays = days.filter((records) => records.length > 0).length;
   const records = byLevel((level) => days.flat().filter((record) => levelOf(record) === level));
-  // In this order for the sake of ties.
+  // The order decides between emotions that were recorded equally often.
   const counted = hasEnoughDays({ totalDays }) ? [...records.positive, ...records.negative, ...records.neutral] : [];
 
   return {

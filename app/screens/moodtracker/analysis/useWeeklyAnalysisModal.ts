@@ -11,13 +11,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { hasEnoughDays } from './analyzeDiaryWeek';
 import { useAnalysisDiary } from './useAnalysisDiary';
 
-/** Holds the start of the week for which it was last shown. */
+/** Under this key is the start of the week for which the invitation was last shown. */
 const KEY = AsyncStorageKeys.WeeklyUnlockedAnalysisModal;
 const DELAY_MS = 100;
 
 const logFailure = (error: unknown) => LoggerService.error(error, { scope: 'useWeeklyAnalysisModal' });
 
-/** Invites to the analysis, once in a week that has days enough. */
+/** Invites the person to the analysis, once a week, when enough days have a record. */
 export function useWeeklyAnalysisModal() {
   const t = useTranslation('MOODTRACKER_DIARY.ANALYSIS.MODAL_WEEKLY');
   const { show, config: shownAlert } = useActionAlert();
@@ -36,7 +36,7 @@ export function useWeeklyAnalysisModal() {
     });
   });
 
-  // The same record may bring the reminder tip or an offer of professionals, which it must not push aside.
+  // The same record may bring the reminder tip or an offer of professionals: the invitation waits until they close.
   const hasItsTurn = useIsFocused() && isDue && !shownAlert;
   useEffect(() => {
     if (!hasItsTurn) return;

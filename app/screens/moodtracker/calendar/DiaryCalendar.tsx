@@ -20,21 +20,21 @@ interface IDiaryCalendarProps {
   onMonthChange: (month: Date, direction: DirectionsMonth) => void;
 }
 
-/** A strip of months with the current one at its right end. It grows to the left as far as it is followed. */
+/** A strip of months with the current one at its right end. Scrolling to the left adds earlier ones. */
 export function DiaryCalendar({ diary, selectedDate, onSelectPress, onMonthChange }: IDiaryCalendarProps) {
   const { width } = useScreenDimensions();
   const isMotionReduced = useReducedMotion();
   const strip = useRef<FlatList<number>>(null);
   const today = useToday().toDate();
-  // A page is known by the number of months that it lies back.
+  // A page is identified by how many months it lies before the current one.
   const [shown, setShown] = useState(0);
   const [pages, setPages] = useState([0, 1]);
   const month = monthsBefore(today, shown);
 
-  // Neither the browser nor a scroll by code tells of its end, so a page counts from halfway on.
+  // A page counts as shown from halfway on: neither the browser nor a scroll by code reports the end of a scroll.
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const page = Math.max(0, Math.round(nativeEvent.contentOffset.x / width));
-    // The browser reports once more, from 0, after a failed load has taken the strip away.
+    // When a failed load has removed the strip, the browser still reports one more scroll, to 0.
     if (page === shown || !strip.current) return;
     setShown(page);
     if (page >= pages.length - 2) setPages([...pages, pages.length]);

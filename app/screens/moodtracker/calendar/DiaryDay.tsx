@@ -26,7 +26,7 @@ interface IDiaryDayProps {
 
 const MAX_DOTS = 3;
 
-/** A day that is still to come offers nothing to add, but can be chosen like any other. */
+/** A future day shows no plus sign, but can be chosen like any other. */
 export function DiaryDay({ day, records = [], isSelected, isFuture, isSameMonth, onPress }: IDiaryDayProps) {
   const { side, scale } = dayMeasures(useScreenDimensions().width);
   const date = momentToDate(day);

@@ -19,7 +19,7 @@ interface IMonthPageProps {
 
 export const WEEKDAYS_HEIGHT = unit(4);
 
-/** One month in whole weeks: the days of its neighbours carry their marks too. */
+/** One month in whole weeks. The days of the neighbouring months show their records too. */
 export function MonthPage({ monthsBack, diary, selectedDate, onSelect }: IMonthPageProps) {
   const today = useToday().toDate();
   const month = monthsBefore(today, monthsBack);

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { EmotionalChart } from './EmotionalChart';
 
-test('bars are percent of the area, and a low one floats its emoji', () => {
+test("a bar's height is a percentage of the area, and the emoji of a low bar floats above it", () => {
   const groups = ['a', 'b', 'c'].map((id) => ({
     id,
     label: id,

@@ -11,7 +11,7 @@ import { ChartsScale } from './ChartsScale';
 import type { YAxis } from './scaleLabels';
 
 interface ChartGroup {
-  /** The key of its value in each column. */
+  /** The key of the group's value in each column. */
   id: string;
   label: string;
   color: string;
@@ -21,7 +21,7 @@ interface ChartGroup {
 export interface EmotionalChartDataset {
   groups: ChartGroup[];
   yAxis: YAxis;
-  /** Values are percent of the chart's height, whatever the axis says. Without them the chart is locked. */
+  /** Values are percentages of the chart's height, whatever the axis says. Without `data` the chart is locked. */
   data?: { label: string; values?: Partial<Record<string, number>> }[];
 }
 
@@ -105,7 +105,7 @@ function ChartLegend({ groups }: { groups: ChartGroup[] }) {
   );
 }
 
-/** The shape of what is to come, behind a lock. */
+/** Sample bars behind a lock. */
 function LockedChart() {
   return (
     <View aria-hidden style={styles.locked} testID="EmotionalChart-EmptyImage">

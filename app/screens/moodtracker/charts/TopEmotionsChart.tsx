@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { ChartsContainer, type IChartCardProps } from './ChartsContainer';
 
 interface ITopEmotionsChartProps extends IChartCardProps {
-  /** A column each, its emotions the most frequent first. */
+  /** The columns, each with its most frequent emotion first. */
   dataset?: { label: string; emotions: string[] }[];
-  /** The rows of every column, filled or not. */
+  /** How many rows every column has, filled or not. */
   minSize: number;
 }
 

@@ -1,7 +1,7 @@
 interface Axis {
-  /** Of labels, at least 2. */
+  /** The number of labels, at least 2. */
   amount: number;
-  /** In place of the computed ones, top first. */
+  /** Labels to show instead of the computed ones, from top to bottom. */
   labels?: string[];
 }
 
@@ -9,7 +9,7 @@ export type YAxis =
   | (Axis & { scale: 'percentage' })
   | (Axis & { scale: 'value'; startingAt: number; stoppingAt: number; prefix?: string; suffix?: string });
 
-/** Top first. */
+/** The labels of the axis, from top to bottom. */
 export function scaleLabels(axis: YAxis): string[] {
   if (axis.scale === 'percentage')
     return scaleLabels({ ...axis, scale: 'value', startingAt: 0, stoppingAt: 100, suffix: '%' });

@@ -44,7 +44,7 @@ export function ModalRecords({
     if (!isRaised) list.current?.scrollTo({ y: 0 });
   }, [isRaised, selectedDate]);
 
-  // Pressing it does what a drag does, for who cannot drag.
+  // A press raises or lowers the sheet, for people who cannot drag it.
   const header = (
     <Touchable
       aria-expanded={isRaised}

@@ -21,7 +21,7 @@ export function MoodTrackerDiaryStack() {
   const t = useTranslation('MOODTRACKER_DIARY.TAB_BAR');
   const openSettings = () => NavigationService.navigate(MOODTRACKER_DIARY_SETTINGS, {});
 
-  // Here and not in a tab, since a link may open either.
+  // Loads here and not in a tab, since a link may open either tab.
   const { loadMonthAndPrevious } = useDiaryMonths();
   const today = useToday().valueOf();
   const loadRecent = useEffectEvent(() => loadMonthAndPrevious(new Date()));

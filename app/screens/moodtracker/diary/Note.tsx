@@ -19,7 +19,7 @@ interface INoteProps {
 const COLLAPSED_LINES = 2;
 const TRANSITION = { duration: 100, easing: Easing.bezier(0.75, 0.21, 0.15, 1), useNativeDriver: false };
 
-/** A long note opens on a press. Its heights come from two unseen copies, since the browser reports no lines. */
+/** A long note opens on a press. Two invisible copies measure its heights, since the browser reports no lines. */
 export function Note({ text, testID = 'Note.Container', onOpen }: INoteProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [{ height: fullHeight = 0 }, onFullLayout] = useOnLayout();

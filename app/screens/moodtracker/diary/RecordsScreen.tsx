@@ -12,7 +12,7 @@ import { useRecordsScreen } from './useRecordsScreen';
 
 const MIN_RESTING_HEIGHT = 150;
 
-/** Left open overnight, it begins anew: else the next record would be one for yesterday. */
+/** Begins anew each day: after a night with the diary open, the next record would otherwise count for yesterday. */
 export function RecordsScreen() {
   return <Records key={useToday().valueOf()} />;
 }

@@ -12,7 +12,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 const MONTH_MOVES_PAUSE_MS = 100;
 
-/** The chosen day of the records tab, and what is loaded when. */
+/** The chosen day of the records tab, and the loading of the months around it. */
 export function useRecordsScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const isFocused = useIsFocused();
@@ -30,7 +30,7 @@ export function useRecordsScreen() {
     return () => clearTimeout(timer);
   }, [movedTo]);
 
-  // The record flow comes back with the day of its record.
+  // After a save, the record flow opens this tab with the day of the record.
   const arrive = useEffectEvent((day: Date) => {
     setSelectedDate(toDayText(day));
     loadMonth(day);
@@ -61,7 +61,7 @@ export function useRecordsScreen() {
 
   const records = recordsOfDay(diary, selectedDay);
 
-  // The calendar comes back on the current month, and the analysis needs the one before too.
+  // After a failure the calendar starts on the current month again, and the analysis needs the one before too.
   function retry() {
     loadMonthAndPrevious(new Date());
     if (!dayjs().isSame(selectedDay, 'month')) loadMonth(selectedDay);

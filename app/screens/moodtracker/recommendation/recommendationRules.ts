@@ -2,12 +2,12 @@ import type { Identifier } from 'app/services/Identifier';
 import { dayjs } from 'app/utils/dates';
 
 interface ComplaintPreset {
-  /** Of a reason. */
+  /** The id of a reason. */
   id: Identifier;
   complaintsIds: Identifier[];
 }
 
-/** By calendar days of the device. A session that is still to come is recent too. */
+/** Counts calendar days of the device. A session that is still to come is recent too. */
 export function isRecentSession(day: string | undefined, now: Date, rangeOfDays: number): boolean {
   return day !== undefined && !dayjs(day).isBefore(dayjs(now).subtract(rangeOfDays, 'day'), 'day');
 }

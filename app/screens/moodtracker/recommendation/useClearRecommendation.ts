@@ -3,7 +3,7 @@ import { MoodTrackerDiaryThunks } from 'app/store/mood-tracker-diary/MoodTracker
 
 const SHEET_HAS_LEFT_MS = 2000;
 
-/** Forgets a recommendation once its sheet, which draws it from the store, is out of sight. */
+/** Clears a recommendation from the store once its sheet, which reads it from there, is out of sight. */
 export function useClearRecommendation() {
   const dispatch = useAppDispatch();
   return (scheduleId: string): void => {

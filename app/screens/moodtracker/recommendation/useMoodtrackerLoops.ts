@@ -5,7 +5,7 @@ import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { moodRecommendationSelector } from 'app/store/mood-tracker-diary/moodTrackerSelectors';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Looks after a recommendation's sheet, which may come on screen long after the flow has closed. */
+/** Reports that the sheet with recommended professionals is shown, and withdraws it once the recommendation is gone. */
 export function useMoodtrackerLoops(): void {
   const recommendation = useAppSelector(moodRecommendationSelector);
   const { schedule, scheduledAlerts } = useActionAlert();
@@ -15,7 +15,7 @@ export function useMoodtrackerLoops(): void {
     if (recommendation && isShown) MoodtrackerReasonsAT.recommendationAlertView(moodPayload(recommendation));
   }, [recommendation, isShown]);
 
-  // The scheduler drops nothing: a sheet left waiting would come beside a newer one, or to the next person.
+  // The scheduler never drops a waiting sheet: it would show beside a newer one, or to the next person.
   const withdraw = useEffectEvent((formerId?: string) => {
     const sheet = formerId ? scheduledAlerts.get(formerId) : undefined;
     if (sheet?.active) schedule({ ...sheet, active: false });

@@ -15,7 +15,7 @@ import { useRecommendationModal } from './useRecommendationModal';
 const LAST_APPOINTMENT_LIMIT = 1;
 const DEFAULT_RANGE_OF_DAYS = 15;
 
-/** Offers professionals after a hard emotion, to somebody who may choose one and has seen none lately. It outlasts the screen. */
+/** Offers professionals after a hard emotion, to somebody who may choose one and has had no session lately. */
 export function useRecommendationByReasons() {
   const dispatch = useAppDispatch();
   const { openRecommendationModal } = useRecommendationModal();
@@ -27,7 +27,7 @@ export function useRecommendationByReasons() {
     reasonsGroup: string,
     selectedIds: Identifier[],
   ) {
-    // A save that failed has left its offer waiting.
+    // Clears the offer that an earlier, failed save may have left waiting.
     dispatch(MoodTrackerDiaryActionCreators.setRecommendationData());
     const isSameUser = watchSessionUser();
     const rule = getRemoteConfigValue(RemoteConfigKeys.MoodtrackerProfessionalsRecommendation);

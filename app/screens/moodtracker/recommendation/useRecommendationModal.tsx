@@ -89,7 +89,7 @@ function openSearch(typeComplaints: string, subscriptionId?: SearchByReasonsArgs
   });
 }
 
-/** After a failure the sheet still comes, with its way to the search. */
+/** After a failure the sheet still shows, with only its button to the search. */
 async function findProfessionals(args: SearchByReasonsArgs): Promise<Professional[]> {
   try {
     const { professionals } = await ProfessionalSearchService.findProfessionalsByReasons({

@@ -23,7 +23,7 @@ export const NOTE_BAR_HEIGHT = unit(12);
 
 const GRADIENT = [Color.withOpacity(0, 'Primary'), Color.Primary, Color.Primary] as const;
 
-/** The note and the save button. They show once a reason is chosen; the note outlasts an emptied choice. */
+/** The note and the save button. They show while a reason is chosen; without one, the note is hidden but kept. */
 export function BottomNoteInput({ selectedIds, saving, onPress }: IBottomNoteInputProps) {
   const t = useTranslation('MOOD_TRACKER');
   const { bottom } = useSafeAreaInsets();

@@ -46,7 +46,7 @@ export function EmotionsScreen() {
     return true;
   }
 
-  // Who is on the way to a session gets there by the phone's key too.
+  // The phone's back key must open `cancelRedirect` too: the person may be on the way to a session.
   useBackKey(leave);
 
   return (

@@ -17,7 +17,7 @@ const OPTIONS = { scope: 'MoodtrackerProvider' };
 
 const MoodtrackerContext = createContext<MoodtrackerLists | undefined>(undefined);
 
-/** Loads what there is to choose from, once for each opening of the flow. */
+/** Loads the emotions and reasons to choose from, once for each opening of the flow. */
 export function MoodtrackerProvider({ children }: { children: ReactNode }) {
   const emotions = useRequest(getEmotions, [], OPTIONS);
   const reasons = useRequest(getReasons, [], OPTIONS);
@@ -45,7 +45,7 @@ async function getEmotions(): Promise<MoodEmotion[]> {
   return emotions;
 }
 
-/** The save button comes with the first reason that is chosen. */
+/** The save button shows only once a reason is chosen, so a reply without reasons is a failure. */
 async function getReasons(): Promise<MoodReasonGroup[]> {
   const groups = await getTaxonomyGroup(TaxonomyGroupContext.MoodTrackerReason);
   if (!groups.some(({ children }) => children?.length)) throw new Error('The reply holds no reason');

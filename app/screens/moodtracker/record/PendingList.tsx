@@ -12,7 +12,7 @@ interface IPendingListProps {
   testID?: string;
 }
 
-/** Stands on the purple ground in place of a list that has not come. */
+/** Shown on the purple ground while a list loads, or when it has failed to load. */
 export function PendingList({ error, onRetry, testID }: IPendingListProps) {
   return (
     <View style={styles.frame} testID={testID}>

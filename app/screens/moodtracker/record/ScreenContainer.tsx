@@ -11,7 +11,7 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 interface IScreenContainerProps extends Pick<INavBarProps, 'onGoBack' | 'title' | 'titleComponent' | 'rightButtons'> {
-  /** Stands in place of the large title when there is no `title`. */
+  /** Shown as the large title when there is no `title`. */
   fadeOutComponent?: ReactNode;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;

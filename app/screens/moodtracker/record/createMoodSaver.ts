@@ -18,9 +18,9 @@ const DAY_MS = 24 * 60 * 60_000;
 const CLOCK_MARGIN_MS = 10_000;
 
 /**
- * A save carries no key by which the server could know it again. So a second try of the same draft first looks in the
- * diary for the record of the first, of which only the answer may have been lost. The day is no part of the draft: once
- * midnight has passed, the second try names one, and the first did not.
+ * The server cannot recognise a repeated save. So a second try of the same draft first looks in the diary for the
+ * record of the first try, whose answer may have been lost. The day is no part of the draft: after midnight the second
+ * try names one, which the first did not.
  */
 export function createMoodSaver(): (draft: MoodDraft, target?: Date) => Promise<MoodRecord> {
   let unanswered: { draft: MoodDraft; since: number } | undefined;
@@ -30,7 +30,7 @@ export function createMoodSaver(): (draft: MoodDraft, target?: Date) => Promise<
     unanswered = earlier ?? { draft, since: Date.now() };
     const isSameUser = watchSessionUser();
     const saved = earlier && (await findSaved(draft, earlier.since, target));
-    // Sent now, the note would go into the diary of whoever uses the phone next.
+    // Sent now, the note would go into the diary of the next person on this phone.
     if (!isSameUser()) throw new Error('The session ended before the record was sent');
 
     const { emotion, reasons, note } = draft;
@@ -40,7 +40,7 @@ export function createMoodSaver(): (draft: MoodDraft, target?: Date) => Promise<
   };
 }
 
-/** Finds nothing when the diary cannot be read: a record that stands twice does less harm than one that is lost. */
+/** Finds nothing when the diary cannot be read: a record that is saved twice does less harm than one that is lost. */
 async function findSaved(draft: MoodDraft, since: number, target?: Date): Promise<MoodRecord | undefined> {
   const from = (target?.getTime() ?? since) - DAY_MS;
   const to = (target?.getTime() ?? Date.now()) + DAY_MS;
@@ -55,7 +55,7 @@ async function findSaved(draft: MoodDraft, since: number, target?: Date): Promis
   }
 }
 
-/** A record's reasons come without their ids. */
+/** A record's reasons come without their ids, so only their number is compared. */
 function isRecordOf({ emotion, reasons = [], note = '' }: MoodDraft, record: MoodRecord): boolean {
   return (
     record.emotion.taxonomyId === emotion.taxonomyId &&

@@ -47,12 +47,12 @@ export function useMoodtrackerRecord(chosenAt?: Date) {
     setSaving(busy);
   }
 
-  // What goes with a save may fail alone: the record counts all the same.
+  // The record is saved. Each of these steps may fail without stopping the others.
   function onSaved(record: MoodRecord, target?: Date) {
     attempt(LOG_SCOPE, () => AppReviewHelper.incrementCounter(AppReviewCountersKeys.MoodTracker));
     if (!params.contextFlow) attempt(LOG_SCOPE, () => dispatch(DashboardThunks.load(true)));
     attempt(LOG_SCOPE, () => dispatch(MoodTrackerDiaryThunks.add(record)));
-    // Busy until then, so that nobody who returns saves it again.
+    // Stays busy until the screen is in front, so that the person cannot save the record again on returning.
     whenInFront(() => {
       attempt(LOG_SCOPE, () => leaveAfterSave({ ...params, targetDate: params.targetDate ?? target }, isRetroactive));
       setBusy(false);
@@ -65,7 +65,7 @@ export function useMoodtrackerRecord(chosenAt?: Date) {
     showFailureToast(refusalOf(error));
   }
 
-  /** Resolves once the request has started, with whether it has: a press during a save, or after one, starts none. */
+  /** Tells whether the save has started, without waiting for its end. A press during a save, or after one, starts none. */
   async function onSave(emotion: MoodEmotion, reasons?: Identifier[], note?: string): Promise<boolean> {
     if (isBusy.current || !navigation.isFocused()) return false;
     setBusy(true);

@@ -31,7 +31,7 @@ const DEFAULT_HOUR = 19;
 
 const registeredTime = (): Date | undefined => SchedulerNotification.list(SCHEDULER_ID)[0]?.date;
 
-/** The daily reminder as it really stands. A wish of the user's shows at once, until the phone has answered it. */
+/** The daily reminder as the phone has it. What the user wishes shows at once, until the phone has answered. */
 export function useMoodReminder() {
   const t = useTranslation('MOODTRACKER_DIARY.SETTINGS.REMINDER');
   const dispatch = useAppDispatch();
@@ -44,13 +44,13 @@ export function useMoodReminder() {
   const [wish, setWish] = useState<{ isOn: boolean; time: Date }>();
 
   const time = wish?.time ?? todayAt(registered);
-  // What has not been read yet does not count against it, or the switch would flicker as the screen opens.
+  // A channel that has not been read yet counts as enabled, or the switch would flicker as the screen opens.
   const isOn = wish?.isOn ?? (registered !== undefined && !paused && permission.granted && channel.enabled !== false);
 
   async function fulfil(wanted: { isOn: boolean; time: Date }, change: Promise<void>) {
     setWish(wanted);
     await change;
-    // The scheduler may have asked for the permission, and made the channel.
+    // The scheduler may have asked for the permission and created the channel, so both are read again.
     await Promise.allSettled([permission.check(), channel.check()]);
     setRegistered(registeredTime());
     setWish((newest) => (newest === wanted ? undefined : newest));
@@ -96,7 +96,7 @@ async function scheduleReminder(time: Date): Promise<void> {
   const { title, message } = getRemoteConfigValue(RemoteConfigKeys.MoodTrackerReminderNotification);
   const userInfo = { deeplink: getDeeplink(Deeplinks.Moodtracker) };
   const isNew = registeredTime() === undefined;
-  // Also for the first: of two quick wishes neither sees the other's reminder yet, and both would stand.
+  // `update` even for the first reminder: two quick changes with `schedule` would leave two.
   await SchedulerNotification.update({
     schedulerId: SCHEDULER_ID,
     date: todayAt(time),

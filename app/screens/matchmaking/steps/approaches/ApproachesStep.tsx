@@ -17,7 +17,7 @@ import { StyleSheet, View } from 'react-native';
 const step = MatchmakingStepTypes.Approaches;
 const testID = MatchmakingTestID.ApproachesStep;
 
-/** One way of working. It may open an inner step, which then joins the form. */
+/** Asks for one therapeutic approach. Some approaches add an inner step to the form. */
 export function ApproachesStep() {
   const { goToNextStep, changeStepsAndGoOn } = useStepsController();
   const { filters, setPartialFilter } = useMatchmaking();
@@ -32,7 +32,7 @@ export function ApproachesStep() {
 
   function goOnWithoutInnerSteps() {
     if (innerSteps.length === 0) return goToNextStep(step);
-    // What was ticked on the dropped step would narrow the search unseen.
+    // The answers of the removed step would narrow the search without being seen.
     setPartialFilter({ typeSpecialties: [] });
     changeStepsAndGoOn(step, (steps) => withChoice(steps, typesOf(innerSteps), false));
   }

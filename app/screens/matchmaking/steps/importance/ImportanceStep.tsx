@@ -21,7 +21,7 @@ export function ImportanceStep() {
   const { isMoving, changeStepsAndGoOn } = useStepsController();
   const { filters, setPartialFilter, categoriesRequest: request, onSaveCategoriesOptions } = useMatchmaking();
   const levels = request.data?.options ?? [];
-  // Without its levels a category could not be answered, nor the step left.
+  // Without the levels nobody could answer a category, or leave the step.
   const categories = levels.length > 0 ? (request.data?.categories ?? []) : [];
   const weightOf = (categoryId: Identifier) => filters.categories.find(({ id }) => id === categoryId)?.value;
 

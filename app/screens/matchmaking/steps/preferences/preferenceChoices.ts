@@ -26,7 +26,7 @@ export function isCompleted(filters: MatchmakingFilters, { id, minSelected }: Ma
   return ticksOf(filters, id).length >= (minSelected ?? 0);
 }
 
-/** Passes over the categories and options that this version cannot keep, since nobody could complete them. */
+/** Leaves out the categories and options that this version cannot store, since nobody could complete them. */
 export function knownCategories(categories: MatchmakingPreferenceCategory[] = []): MatchmakingPreferenceCategory[] {
   return categories.flatMap((category) => {
     const isGender = category.id === Gender;
