@@ -16,7 +16,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import discount from './assets/discount.svg';
 
-/** Offers a smaller plan to somebody about to cancel. It only tells the choice, on the event bus. */
+/** Offers a smaller plan to somebody about to cancel. It changes no plan itself, but emits the choice as an event. */
 function PlanChangeOffer() {
   const t = useTranslation('SUBSCRIPTIONS.CANCEL');
   const { top, bottom } = useSafeAreaInsets();

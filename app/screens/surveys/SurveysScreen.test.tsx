@@ -43,7 +43,7 @@ test.each<[SurveyExtraConfig, string]>([
   expect(page().props.source.baseUrl).toBe(address);
 });
 
-test('a survey ends once, with the response id, and only at the word of its own site', async () => {
+test('a survey ends once, with the response id, and only when its own site says so', async () => {
   const onFinish = jest.fn();
   await open({ onFinish, blockAutoGoBack: true });
   fireEvent(page(), 'loadStart', page().props.source.baseUrl);

@@ -23,7 +23,7 @@ export function useSurveysScreen(choice: ISurveyChoice) {
   const { value: surveys, loading: isLoading } = useRemoteConfig(RemoteConfigKeys.Surveys, null, false);
 
   const surveyId = choice.surveyId ?? route.surveyId ?? '';
-  // From a link it arrives as a text.
+  // A link can only bring a text here, which is ignored.
   const given = choice.surveyExtraConfig ?? route.surveyExtraConfig;
   const extra: SurveyExtraConfig = isRecord(given) ? given : {};
   const listed = Object.hasOwn(surveys, surveyId) ? surveys[surveyId] : undefined;

@@ -15,7 +15,7 @@ import { StyleSheet, View } from 'react-native';
 interface IGenderSelectProps {
   /** The empty text while nothing has been chosen. */
   value: string;
-  /** Once each time the sheet closes, with a new choice or without. */
+  /** Called each time the sheet closes, with a new choice or without. */
   onPress: (value: string) => void;
 }
 

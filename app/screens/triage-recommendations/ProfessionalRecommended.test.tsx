@@ -40,7 +40,7 @@ beforeEach(() => {
   quietLogger();
 });
 
-test('the search falls back once, with the gender just chosen, and stays without the motivation', async () => {
+test('a search that finds nobody runs again without the motivation, which later searches leave out too', async () => {
   fakeHttp.on('GET', SEARCH, found());
   fakeHttp.once('GET', SEARCH, found('Helena'));
   await open();

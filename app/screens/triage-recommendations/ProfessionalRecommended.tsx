@@ -31,7 +31,7 @@ import { useProfessionalRecommends } from './useProfessionalRecommends';
 const trackers = TriageRecommendsATs.professional;
 const STATUS_BAR = { barStyle: 'light-content' } as const;
 
-/** Where the triage bot ends: a few professionals for what it found out. */
+/** The last page of the triage: a few professionals for what the bot has found out. */
 export function ProfessionalRecommended() {
   const t = useTranslation('TRIAGE.PROFESSIONAL_RECOMMENDATION');
   const navigation = useNavigation();
@@ -48,7 +48,7 @@ export function ProfessionalRecommended() {
     endTriageReminder();
   }, []);
 
-  /** Leaves the screen that led into the triage too. */
+  /** Closes this screen, and the one beneath that led into the triage. */
   function close() {
     if (!navigation.isFocused()) return;
     trackers.close();

@@ -21,7 +21,7 @@ const SKELETON_WIDTHS = [11, 16, 9, 14, 18, 10, 13, 8, 17, 12];
 
 interface IReasonsTabContentProps {
   route: ReasonsRoute;
-  /** The one that the route was narrowed by. */
+  /** The search text that has narrowed the route's chips. */
   keyword: string;
   listProps: CollapsingListProps;
   contentStyle: ViewStyle;

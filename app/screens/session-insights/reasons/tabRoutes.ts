@@ -8,7 +8,7 @@ export interface ReasonsRoute {
   children: TaxonomyGroup[];
 }
 
-/** One tab with every reason by name, then one for each group, also for an empty one: a position keeps its tab. */
+/** A tab with all reasons by name, then one for each group, even an empty one, so that no tab changes its position. */
 export function generateTabRoutes(groups: TaxonomyGroup[] = []): ReasonsRoute[] {
   const tabs = groups.map(({ taxonomyId, name, children = [] }) => ({
     key: String(taxonomyId),
@@ -19,7 +19,7 @@ export function generateTabRoutes(groups: TaxonomyGroup[] = []): ReasonsRoute[] 
   return [{ key: 'all', title: I18n.t('UTILS.ALL'), children: all }, ...tabs];
 }
 
-// An accent that is typed before its letter has come is dropped too.
+// An accent whose letter has not been typed yet is dropped too.
 const fold = (text: string) => plainLetters(text.trim()).replace(/[\u0300-\u036f]|[´`^~]/g, '');
 
 function filterSearchReasons(keyword: string, groups: TaxonomyGroup[] = []): TaxonomyGroup[] {

@@ -18,7 +18,7 @@ import { useDiagnostics } from './useDiagnostics';
 
 const isOnWhen = (globalName: string) => (globalName in globalThis ? 'Ativado' : 'Desativado');
 
-/** What the support team asks for. While it is open, the clipboard holds the newest report. */
+/** The technical facts that the support team asks for. While this is open, the clipboard holds the newest report. */
 export function HelpDeskScreen() {
   const t = useTranslation('HELPDESK');
   const navigation = useNavigation();
@@ -98,7 +98,7 @@ function Section({ row: [label, value] }: { row: Row }) {
   );
 }
 
-/** Without children it is still waiting for them. */
+/** Shows a spinner until its children are there. */
 function Group({ title, children }: { title: string; children?: ReactNode }) {
   return (
     <View>
