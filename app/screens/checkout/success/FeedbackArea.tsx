@@ -38,7 +38,7 @@ export function FeedbackArea({ appointmentCard, ...payment }: IFeedbackAreaProps
   if (isPaidOutside(payment.paymentMethod) && !payment.isPaid) return <FeedbackPaymentCard {...payment} />;
 
   const confirmation = payment.isPaid && payment.paymentMethod && (
-    <Text.Body2 role="alert" align="center" color={Color.Text.SlateGray}>
+    <Text.Body2 role="alert" align="center" color={Color.Text.MediumGray}>
       {checkoutTranslation('SUCCESS.CONFIRMED_PAYMENT')}
     </Text.Body2>
   );
