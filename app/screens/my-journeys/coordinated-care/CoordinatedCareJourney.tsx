@@ -36,7 +36,7 @@ const callForHelp = () => openUrgentCare({ from: FROM_TYPE.MyJourneyCare });
 /** A plan of care whose tabs and cards all come from the server. Urgent help stays in reach in every state. */
 export function CoordinatedCareJourney() {
   const linked = useRouteParams<typeof MyJourneysRoutes.CoordinatedCareJourney>();
-  // A second link only changes the parameters of the open screen.
+  // A second link only changes the parameters of the open screen, so the key makes the journey start anew.
   return <Journey key={`${linked.journeyId}/${linked.tab}`} linked={linked} />;
 }
 
@@ -52,7 +52,7 @@ function Journey({ linked }: { linked: Partial<ParamsOf<typeof MyJourneysRoutes.
   const title = linked.title || dashboard.journeyTitle || I18n.t('COORDINATED_CARE_JOURNEY.GENERIC_TITLE');
 
   const goToTab = (key?: string) => chooseTab(tabs.findIndex((tab) => tab.key === key));
-  // The same link counts again after another tab was chosen.
+  // Opening the same link again returns to its tab, after the person has chosen another one.
   const goToLinkedTab = useEffectEvent(() => goToTab(linked.tab));
   useEffect(() => goToLinkedTab(), [linked]);
 

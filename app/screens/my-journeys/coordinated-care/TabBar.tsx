@@ -12,7 +12,7 @@ import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 
 const SLIDE = { duration: 150, easing: Easing.linear };
 
-/** As much of the tab before the chosen one stays in sight, to show that the row goes on. */
+/** How much of the tab before the chosen one stays in sight, to show that the row goes on. */
 const PEEK = unit(4);
 
 /** As many tabs as the server sends, each as wide as its title, in a row that scrolls to the chosen one. */

@@ -13,7 +13,7 @@ interface JourneyDashboard {
   tabs: JourneyTab[];
   /** The tab on which the screen opens. */
   firstIndex: number;
-  /** What the last request brought. */
+  /** The tab that the last request has brought. */
   loadedTab?: JourneyTab;
 }
 
@@ -46,11 +46,11 @@ async function loadTab(
   return { ...held, tabs, loadedTab };
 }
 
-/** The tabs of one journey. Each is loaded by itself, and again whenever it is chosen. */
+/** The tabs of one journey. Each is loaded on its own, and again whenever it is chosen. */
 export function useJourneyDashboard(journeyId?: Identifier, firstTabKey?: string) {
   const dispatch = useAppDispatch();
   const [chosenIndex, setChosenIndex] = useState<number>();
-  // The load of a chosen tab leaves before the next drawing.
+  // A ref, since the load of a chosen tab starts before the next render.
   const indexToLoad = useRef<number>(undefined);
 
   function load(): Promise<JourneyDashboard> {
@@ -62,7 +62,7 @@ export function useJourneyDashboard(journeyId?: Identifier, firstTabKey?: string
   const index = chosenIndex ?? data?.firstIndex ?? 0;
   const loadedTab = data?.loadedTab;
 
-  // The cards read their progress from the library, and a content's landing shows only what is there.
+  // The cards read their progress from the library's store, and a landing shows only contents that are in it.
   useEffect(() => {
     const contents = findAndNormalizeJourneyContents(loadedTab);
     if (contents.length > 0) dispatch(LibraryActionCreators.putContentOnStore(contents));

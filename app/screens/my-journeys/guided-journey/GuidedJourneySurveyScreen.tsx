@@ -13,7 +13,7 @@ import { Color } from 'mobile-ui/colors/Color';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { useEffect, useEffectEvent } from 'react';
 
-/** The screening's questionnaire, for those who may answer it now. Its result takes its place. */
+/** The screening's questionnaire, if the person may answer it now. The result then takes its place. */
 function GuidedJourneySurvey() {
   const { surveyId, trackerParams } = useTrackerRouteParams<typeof MyJourneysRoutes.Survey>();
   const { data: canAnswer, error, reload } = useRequest(fetchCanAnswer, [], { scope: 'GuidedJourneySurveyScreen' });
@@ -45,7 +45,7 @@ function GuidedJourneySurvey() {
   return <SurveysScreen surveyId={surveyId} surveyExtraConfig={{ blockAutoGoBack: true, onFinish, onLoad }} />;
 }
 
-/** A visitor's answers would belong to nobody. */
+/** Only for signed-in people: a visitor's answers would belong to nobody. */
 export const GuidedJourneySurveyScreen = withProtectedRoute()(GuidedJourneySurvey);
 
 async function fetchCanAnswer(): Promise<boolean> {

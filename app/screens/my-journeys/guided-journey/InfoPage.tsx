@@ -15,7 +15,7 @@ interface IInfoPageProps
   children: ReactNode;
 }
 
-/** A page of information whose content fades in. Its bar stays through waiting and failure, as the way out. */
+/** A page of information whose content fades in. Its bar also shows while it loads or has failed, as the way back. */
 export function InfoPage({ fadeInMs, children, ...wrapper }: IInfoPageProps) {
   return (
     <ContentWrapper

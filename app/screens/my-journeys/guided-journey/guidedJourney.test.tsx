@@ -31,7 +31,7 @@ beforeEach(() => {
   quietLogger();
 });
 
-test('a screening that the server does not decide on can be tried again, and a closed one leads home', async () => {
+test('a reply that does not say if the screening is open can be asked for again; a closed one leads home', async () => {
   fakeHttp.on('GET', '/can-answer', { json: {} });
   await open(MyJourneysRoutes.Survey, { surveyId: 'guided-journey-triage-survey' });
   fakeHttp.on('GET', '/can-answer', { json: { canAnswer: false } });
@@ -55,7 +55,7 @@ describe('the result', () => {
     expect(screen.getByText('Sinais de ansiedade')).toBeOnTheScreen();
   });
 
-  test('a failure does not end the asking, and a late one does not take the result away', async () => {
+  test('after a failure the app asks again, and a late failure does not take the result away', async () => {
     fakeHttp.once('GET', RESULT, { status: 500 });
     const answerRetry = fakeHttp.hold('GET', RESULT);
     fakeHttp.on('GET', RESULT, topic('ANXIETY'));
@@ -89,7 +89,7 @@ describe('the result', () => {
   });
 });
 
-test('a retry repeats what failed, the features or the start', async () => {
+test('a retry repeats what has failed: loading the features, or starting the journey', async () => {
   fakeHttp.once('GET', '/7/features/description', { json: { description: 'Sem lista' } });
   fakeHttp.on('GET', '/7/features/description', { json: { description: 'Um caminho', features: null } });
   await open(MyJourneysRoutes.StartGuidedJourney, { journeyId: 7, title: 'Cuidado' });
@@ -108,7 +108,7 @@ test('a retry repeats what failed, the features or the start', async () => {
   expect(tracked('at_care_onboard_button')).toMatchObject([{ error: true }, { error: false }]);
 });
 
-test('a journey that starts late leaves urgent care alone, and opens at the return', async () => {
+test('a journey that starts while urgent care is open opens only after the return', async () => {
   fakeHttp.on('GET', '/7/features/description', { json: { description: 'Um caminho', features: [] } });
   const answer = fakeHttp.hold('PATCH', '/7/start');
   await open(MyJourneysRoutes.StartGuidedJourney, { journeyId: 7, title: 'Cuidado' });
@@ -132,6 +132,6 @@ test.each([
   ],
   [{ boldText: 'Equipe', icon: 'no-such-icon' }, { text: '**Equipe**' }],
   [{ text: '', boldText: '' }, { text: '' }],
-])('the feature %j', (feature, item) => {
+])('the feature %j becomes %j', (feature, item) => {
   expect(normalizerJourneyFeaturesDescription(feature, true)).toEqual(item);
 });

@@ -10,7 +10,7 @@ const isCoordinatedCare = ({ topic }: JourneysListCard) => topic === JourneyTopi
 /** A coordinated-care card without an id stands for a journey that is not built yet. */
 export const shouldShowCard = (card: JourneysListCard) => Boolean(card.journeyId) || !isCoordinatedCare(card);
 
-/** The building card shows while a step is left, unless any journey has begun to make progress. Hidden cards count. */
+/** The building card shows while a step is left and no journey has made progress, not even one whose card is hidden. */
 export function buildingDataOf(
   cards: JourneysListCard[],
   progress?: JourneyUserProgress,
@@ -21,7 +21,7 @@ export function buildingDataOf(
   return building.nextStep ? building : undefined;
 }
 
-/** Somebody whose only journey is a running one of coordinated care has nothing to choose from. A null progress counts. */
+/** A person's only journey opens at once, if it is one of coordinated care and is running: its progress may be null. */
 export function checkShouldRedirectToJourney([card, ...others]: JourneysListCard[]) {
   const isOnlyRunning = card && others.length === 0 && isCoordinatedCare(card) && card.progress !== undefined;
   return isOnlyRunning && card.journeyId ? { journeyId: card.journeyId, title: card.title } : undefined;

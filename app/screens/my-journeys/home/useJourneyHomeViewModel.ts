@@ -35,7 +35,7 @@ export function useJourneyHomeViewModel() {
 
   useEffect(() => MyJourneyATs.care.careJourneyHomeSeen({ from: 'dashboard' }), []);
 
-  // Only as the list arrives, and only in front: a replacement acts on whatever screen is there.
+  // Only when the list arrives, and only in front: `replaceNested` replaces whatever screen is in front.
   const onArrival = useEffectEvent((arrived: JourneysListCard[]) => {
     const journey = checkShouldRedirectToJourney(arrived);
     if (!journey || !isFocused) return;
@@ -48,8 +48,8 @@ export function useJourneyHomeViewModel() {
     if (data) onArrival(data.cards);
   }, [data]);
 
-  // The card's step is taken on a screen above, and the journey is built while the app is away. Left as it was, the card
-  // would ask for that step again.
+  // The person takes the card's next step on another screen, or the journey is built while the app is away. Without a
+  // refresh, the card would ask for the same step again.
   const refreshBuilding = () => building && request.refresh();
   useOnReturn(refreshBuilding);
   useAppFocusEffect(refreshBuilding);

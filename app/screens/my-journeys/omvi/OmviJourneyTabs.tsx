@@ -65,7 +65,7 @@ export function OmviJourneyTabs({ refreshing, isUpToDate, reloadJourney }: IOmvi
     refreshControl: <PullToRefresh refreshing={refreshing} onRefresh={reloadJourney} progressViewOffset={top} />,
     scrollIndicatorInsets: { top },
     contentContainerStyle: {
-      // However short, a list can scroll far enough to hide the chart.
+      // Even a short list can then scroll far enough to hide the chart.
       minHeight: screenHeight + header.height,
       paddingTop: top + unit(2),
       paddingBottom: bottom + unit(2) + (isCompleted ? OMVI_BUTTON_ROOM : 0),

@@ -53,7 +53,7 @@ test('events say that something was written, never what', async () => {
   ]);
 });
 
-test('a rating that is registered after a step back is over all the same', async () => {
+test('a rating that is registered after the person has gone back a step ends with the thanks', async () => {
   const register = fakeHttp.hold('PATCH', REGISTER);
   await answerUpToTheComment();
   await press('Enviar');

@@ -28,7 +28,7 @@ const STEPS = {
   checkout: <CheckoutStep />,
 };
 
-/** The sheet's content. A journey that has been rated opens on the closing message. */
+/** The content of the sheet that rates a journey. For a journey that is already rated, only the closing message. */
 export function ControllerPostJourneyRating(journey: RatedJourney) {
   const dispatch = useAppDispatch();
   const { hide } = useActionAlert();

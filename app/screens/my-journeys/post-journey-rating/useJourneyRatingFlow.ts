@@ -23,7 +23,7 @@ export interface JourneyRatingProgress {
 export interface RatedJourney {
   journeyId: string;
   journeyType: string;
-  /** Outlives the sheet, which closes when another screen opens. */
+  /** Kept outside the sheet, which closes when another screen opens. */
   progress: RefObject<JourneyRatingProgress | undefined>;
 }
 
@@ -62,10 +62,10 @@ export function useJourneyRatingFlow({ journeyId, journeyType, progress }: Rated
         const body = normalizeJourneyRatingData({ data: { ...candidate, userId }, journeyId, journeyType });
         await PostJourneyRatingService.sendJourneyRating(body);
         if (step === SupportiveSharing) await PostJourneyRatingService.completeJourneySurvey(journeyId);
-        // Each answer to the first question has later ones of its own.
+        // The later questions depend on the first answer, so a new first answer clears their drafts.
         change({ answers: candidate, ...(step === Overall && { draft: NO_ANSWERS }) });
         if (step === Reflection || step === SupportiveSharing) whenInFront(() => Keyboard.dismiss());
-        // A registered rating is over, also for somebody who has stepped back while it was on its way.
+        // A registered rating is over, even if the person has gone back a step while it was on its way.
         if (step === SupportiveSharing) flow.goTo(Checkout);
         else flow.next(step);
       } catch (error) {

@@ -13,13 +13,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 interface Polling {
   topic?: string;
   status: 'loading' | 'answered' | 'failed';
-  /** Requests that have ended, however they did. */
+  /** How many requests have ended, with or without success. */
   attempts: number;
 }
 
 /**
  * Asks for the screening's topic until it is known or the attempts are used up. Unlike `usePolling` it shows each
- * failure at once and goes on all the same.
+ * failure at once, and still goes on asking.
  */
 export function useScreeningTopic() {
   const dispatch = useAppDispatch();
@@ -46,7 +46,7 @@ export function useScreeningTopic() {
     }
   }
 
-  // The timer outlives the screen: the home is to learn of the result also when the user leaves at once.
+  // The timer goes on when the screen has closed, so that the home shows the result even if the user leaves at once.
   const schedule = useEffectEvent(() => {
     if (polling.topic || polling.attempts >= config.attempts) return;
     const isSameUser = watchSessionUser();

@@ -21,7 +21,7 @@ import { useDimensionAsFinished } from './useDimensionAsFinished';
 interface IJourneyDimensionsCardProps {
   dimension: JourneyDimension;
   journeyId?: Identifier;
-  /** Only then may the card report its dimension as finished. */
+  /** The journey was loaded since the screen opened: only then may the card report its dimension as finished. */
   isUpToDate: boolean;
   isLast: boolean;
   onRated: () => void;

@@ -16,7 +16,7 @@ const COLOR_OF_LEVEL = {
   [DimensionsLevel.Green]: 'green',
 };
 
-/** Audio against video ends with the first finished content of the dimension on conflicts. */
+/** The experiment "audio or video" ends with the first finished content of the dimension on conflicts. */
 export function useDimensionVideoExperiment({ name, level, type, totalFinished = 0 }: JourneyDimension): void {
   const color = lookUp(COLOR_OF_LEVEL, level);
   const overall = useExperimentTracker('stp_audio_vs_video');
@@ -28,7 +28,7 @@ export function useDimensionVideoExperiment({ name, level, type, totalFinished =
   });
 }
 
-/** Locked against unlocked dimensions ends when half of the recommended ones are done, and when all are. */
+/** The experiments "locked or unlocked dimensions" end when half of the recommended ones are done, and when all are. */
 export function useDimensionUnlockExperiment(dimensions: JourneyDimension[], journeyId?: Identifier): void {
   const { areAllDone, isHalfDone } = superiorMilestones(dimensions);
   const all = useExperimentTracker('stp_lock_vs_unlock');

@@ -8,7 +8,7 @@ import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { MyJourneyCreator } from 'app/store/journeys/MyJourneyCreator';
 import { settleRequest } from 'app/store/settleRequest';
 
-/** Tells the server that a dimension is done, and opens the one that it unlocks in return. */
+/** Tells the server that a dimension is done, and unlocks the one that the server names in return. */
 export function useDimensionAsFinished(
   dimension: JourneyDimension,
   journeyId: Identifier | undefined,

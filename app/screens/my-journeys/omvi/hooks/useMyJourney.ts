@@ -33,17 +33,17 @@ export function useMyJourney() {
   const cleanDataJourney = () => void dispatch(MyJourneyCreator.cleanMyJourneys());
 
   const onOpen = useEffectEvent(() => (status.hasJourneyToReload ? reloadJourney() : tryGetMyJourney()));
-  // Never with a journey stored: cleaning sets `loading`, which the next opening's reload would not clear.
+  // Cleans only if no journey is stored: cleaning sets `loading`, which a reload at the next opening would not clear.
   const onClose = useEffectEvent(() => status.noJourneyStarted && cleanDataJourney());
   useEffect(() => {
     onOpen();
     return () => void onClose();
   }, []);
 
-  // A session may have been moved while the app was away. The person may be about to enter it, so nothing covers it.
+  // A session may have been moved while the app was away. The person may be about to enter it, so no spinner covers it.
   useAppFocusEffect(() => hasLoaded && !status.loading && reload(true));
 
-  // A journey that is renewed from here empties the store, and then returns to this very screen.
+  // Renewing the journey empties the store, and then leads back to this screen, which is still mounted.
   const isEmptied = hasLoaded && status.loading && !status.hasJourneyToReload;
   const onEmptied = useEffectEvent(() => {
     setHasLoaded(false);
@@ -55,7 +55,7 @@ export function useMyJourney() {
 
   return {
     ...status,
-    /** The journey in the store is from this opening. An older one may lack an end that has been reported since. */
+    /** The journey was loaded since the screen opened. An older one may lack an end that has been reported since. */
     isUpToDate: hasLoaded && !status.loading && !status.refreshing,
     tryGetMyJourney,
     reloadJourney,

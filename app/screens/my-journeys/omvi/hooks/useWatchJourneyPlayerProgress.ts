@@ -16,7 +16,7 @@ const followPlayer: AppThunk = (dispatch, getState) => {
   dispatch(MyJourneyCreator.updateDimensionsCompletion({ completionById, contentId }));
 };
 
-/** Keeps the dimensions' counts in step with the player. It reports several times a second, so this redraws nothing. */
+/** Keeps the dimensions' counts in step with the player, without a render at each of its many reports. */
 export function useWatchJourneyPlayerProgress(): void {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();

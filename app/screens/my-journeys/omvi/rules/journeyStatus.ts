@@ -29,7 +29,7 @@ export function isJourneyCompleted(journey: MyJourney | undefined, dimensions: J
   return Boolean(journey?.session?.completed) && dimensions.every(({ completed }) => completed);
 }
 
-/** The server waits to be told of an end only where it sends `endDate` empty: an absent one asks for nothing. */
+/** An empty `endDate` means that the server waits for the report of the end; an absent one asks for nothing. */
 export function awaitsEnd({ endDate }: { endDate?: string | null } = {}): boolean {
   return endDate !== undefined && !endDate;
 }

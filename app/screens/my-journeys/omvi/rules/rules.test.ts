@@ -20,7 +20,7 @@ test.each([
   ['later today', '10T18:00:00', '10T10:00:00', 'today'],
   ['59 minutes in', '10T09:01:00', '10T10:00:00', 'today'],
   ['exactly an hour in', '10T09:00:00', '10T10:00:00', 'scheduled'],
-  ['a moment later', '10T09:00:00', '10T10:00:01', 'finished'],
+  ['an hour and a second in', '10T09:00:00', '10T10:00:01', 'finished'],
   ['running since before midnight', '09T23:30:00', '10T00:10:00', 'scheduled'],
 ])('a session %s', (_case, start, now, status) => {
   expect(convertHistoryStatus({ startsAt: at(start), status: 'paid' }, new Date(at(now)))).toBe(status);

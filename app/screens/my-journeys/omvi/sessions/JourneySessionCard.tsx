@@ -33,7 +33,7 @@ const TAGS = {
 
 interface IJourneySessionCardProps {
   session: ShownSession;
-  /** The session can't be entered: its professional may have moved or cancelled it. */
+  /** Runs when the session can't be entered: its professional may have moved or cancelled it. */
   onRefused: () => void;
 }
 
@@ -45,7 +45,7 @@ export function JourneySessionCard({ session, onRefused }: IJourneySessionCardPr
 
   function join() {
     MyJourneyATs.clickJoinSession({ sessionId: session.id, professionalId: session.professionId });
-    // The call has told the person and the log by the time it fails.
+    // `startCall` itself shows and logs the failure.
     startCall(session.id).catch(onRefused);
   }
 

@@ -25,7 +25,7 @@ interface IContainerLayoutProps {
   children: ReactNode;
 }
 
-/** A step's frame. It says so when this step's answer did not reach the server. */
+/** The frame of a step, with a notice when the answer to this step did not reach the server. */
 export function ContainerLayout({ step, title, button, testID, children }: IContainerLayoutProps) {
   const t = useTranslation('POST_JOURNEY_RATING');
   const { loading, failure } = usePostJourneyRatingContext();
