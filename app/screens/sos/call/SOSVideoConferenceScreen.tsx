@@ -58,7 +58,7 @@ export function SOSVideoConferenceScreen({ testID = 'SOSVideoConferenceScreen' }
   );
 }
 
-/** Acts when a video session has appeared. One that fails to do so interrupts nobody. */
+/** Calls `act` once a video session has appeared. A session that fails to start interrupts nobody. */
 function useSessionStart(act: () => void): void {
   const onStart = useEffectEvent(act);
   useEffect(() => {
@@ -68,7 +68,10 @@ function useSessionStart(act: () => void): void {
   }, []);
 }
 
-/** Closing a completed call closes the home beneath it too. Asking for urgent care again, as by a link, leads to that home. */
+/**
+ * Closing a completed call also closes urgent care's home beneath it. That home stays when the person asks for urgent
+ * care again, as by a link: then the call goes without a `beforeRemove`.
+ */
 function useWayOutOfUrgentCare(isCompleted: boolean): void {
   const navigation = useNavigation();
   useEffect(() => {

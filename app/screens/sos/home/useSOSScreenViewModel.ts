@@ -22,7 +22,7 @@ export function useSOSScreenViewModel() {
 
   return {
     providerConfig: configInUse ?? providerConfig,
-    /** From now on a provider that is found late leaves the page as it is. */
+    /** Called once the person uses the page: a provider that is found later no longer changes it. */
     keepProvider: () => setConfigInUse(providerConfig),
     navBack,
   };

@@ -6,7 +6,7 @@ import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 
 interface ISOSPhoneNumberProps {
-  /** There was one on file. */
+  /** The server already had a number. */
   hasPhoneNumber: boolean;
   phoneNumber: string;
   phoneInvalid: string | false;

@@ -4,8 +4,8 @@ import { settle } from 'testing/settle';
 import { useSosValidatePhone } from './useSosValidatePhone';
 
 test.each([
-  ['the call centre to whoever waits', undefined, '188'],
-  ['nothing new to whoever has begun to type', '11987', undefined],
+  ["the call centre's number to a person who waits", undefined, '188'],
+  ['nothing new to a person who has begun to type', '11987', undefined],
 ])('a lookup that hangs keeps nobody waiting; its late answer brings %s', async (_case, typed, dialled) => {
   jest.useFakeTimers();
   let answer = (_info: object) => {};
