@@ -5,7 +5,7 @@ import { useEffect, useState } from 'react';
 
 const PublicHelpLines = lateOverlay((modules) => modules.publicHelpLines().PublicHelpLines);
 
-/** A link to urgent care waits for the sign-in. Whom to call in danger stands there meanwhile. */
+/** A link to urgent care waits until the person has signed in. Meanwhile this shows the help lines. */
 export function HelpWhileWaiting() {
   const [hasLink, setHasLink] = useState(false);
   useEffect(() => EventEmitterInstance.on(NavigationEvents.UrgentCareLink, () => setHasLink(true)), []);

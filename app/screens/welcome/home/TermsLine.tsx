@@ -6,7 +6,7 @@ import { Text } from 'mobile-ui/typography/Text';
 import { type Insets, StyleSheet, View } from 'react-native';
 
 const LINE_HEIGHT = 20;
-// The links lie one above the other, so each reaches away from its neighbour.
+// The links lie one above the other, so the touch area of each extends away from the other.
 const REACH = MIN_TOUCH_SIZE - LINE_HEIGHT;
 
 export function TermsLine() {

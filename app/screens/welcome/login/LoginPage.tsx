@@ -17,9 +17,9 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 interface ILoginPageProps {
-  /** Whose title and subtitle it shows. */
+  /** The form whose title and subtitle the page shows. */
   texts: 'LOGIN' | 'SIGNUP';
-  /** Takes the place of going back. */
+  /** Called instead of going back. */
   onClose?: () => void;
   children: ReactNode;
 }

@@ -29,7 +29,7 @@ export function useWelcomeLogin() {
   const toast = useToast();
   const receive = useSignInReceiver();
   const params = useRouteParams<typeof WelcomeRoutes.Login>();
-  // Of this form alone: a sign-in or sign-up that it overtakes may still be running.
+  // Only this form's own sign-in makes it busy: an earlier sign-in or sign-up may still be running.
   const [isLoading, whileSigningIn] = useBusyFlag();
   const unfinishedSignUp = useAppSelector(welcomeHistorySelector);
   const [email, setEmail] = useState('');
@@ -46,7 +46,7 @@ export function useWelcomeLogin() {
   function enterApp() {
     void dispatch(activateSubscribeReferralCode());
     WelcomeLoginAT.success({ email });
-    // A link can lead here from the middle of a sign-up, which must not be resumed for whoever has signed in.
+    // A link can lead here from the middle of a sign-up, which must not be resumed for the person who signs in.
     if (unfinishedSignUp) dispatch(WelcomeActionCreator.setWelcomeFinished());
     dispatch(WelcomeActionCreator.setIsLogged());
     dispatch(AppStateActionCreator.setIsNewUser(false));

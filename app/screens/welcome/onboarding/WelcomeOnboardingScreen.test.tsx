@@ -101,7 +101,7 @@ test('a move to a step that was done before the restart is ignored', async () =>
   expect(question()).toBe('Com qual gênero você se identifica?');
 });
 
-test('kept steps count only with the session that they began', async () => {
+test('stored progress counts only while the session that it began still exists', async () => {
   await start(AT_GENDER, {}, false);
   expect(question()).toBe('Para começar, qual é o seu CPF?');
 });
@@ -170,7 +170,7 @@ describe('the phone', () => {
     ]);
   });
 
-  test('a number that was not saved is said so, kept, and may be skipped', async () => {
+  test('a number that could not be saved stays in its field with a message, and may be skipped', async () => {
     const phoneLinked = jest.spyOn(WelcomeOnboardingFlowAT, 'phoneLinked');
     fakeHttp.once('PUT', '/profile', { status: 500 });
     await start(AT_PHONE);

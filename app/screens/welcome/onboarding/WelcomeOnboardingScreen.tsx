@@ -15,7 +15,7 @@ interface IWelcomeOnboardingScreenProps {
   /** Narrows the run to some of its steps. A new function starts the run anew. */
   flowContextFilter?: FlowContextFilter;
   onComplete?: (state: WelcomeFlowState) => void;
-  /** The person closes the profile completion on its first page. */
+  /** Called when the person closes the profile completion on its first page. */
   onClose?: (step: WelcomeStep) => void;
   testID?: string;
 }

@@ -8,7 +8,7 @@ import { useEffect } from 'react';
 /** The welcome home is still in sight while this screen slides over it, and must not change under the person's eyes. */
 const SCREEN_TRANSITION_MS = 500;
 
-/** Whoever has reached the calling screen is not offered the presentation again. */
+/** A person who has reached the calling screen is not offered the presentation again. */
 export function useSeenPresentationSlide(): void {
   const dispatch = useAppDispatch();
   const isSeen = useAppSelector(welcomeHomePresentationSelector);

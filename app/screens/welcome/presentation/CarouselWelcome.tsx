@@ -21,7 +21,7 @@ interface ICarouselWelcomeProps {
   imageHeight: number;
   onFinished: () => void;
   onSkip: () => void;
-  /** It has faded in and hides what lies beneath. */
+  /** Called once the slides have faded in and hide what lies beneath. */
   onCovering: () => void;
   /** Android's back key. */
   onBack: () => void;

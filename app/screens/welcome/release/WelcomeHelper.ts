@@ -15,8 +15,8 @@ const { MinimumVersionToWelcomeFlow, ReleasedWelcomeFlow } = AsyncStorageKeys;
 const log = (error: unknown) => LoggerService.error(error, { scope: 'WelcomeHelper' });
 
 /**
- * Which parts of the welcome are released to this installation. One whose first run met the old variant stays without
- * the welcome flow for good.
+ * Which parts of the welcome are released to this installation. An installation whose first run met the old variant
+ * stays without the welcome flow for good: `ReleasedWelcomeFlow` in the storage marks that, despite its name.
  */
 class WelcomeHelperImpl {
   /** The version of the first run. Only its presence counts. */

@@ -3,5 +3,5 @@ import { createOnboardingTrackers, type OnboardingTrackers } from './createOnboa
 
 const trackers = createOnboardingTrackers(SCOPE_TYPE.Profile);
 
-// The collected data knows saved personal data under the sign-up's event.
+// Analytics has always recorded saved personal data under the sign-up's event.
 export const ProfileOnboardingFlowAT: OnboardingTrackers = { ...trackers, personalData: trackers.signup };

@@ -2,7 +2,7 @@ import type { OnboardingTrackers } from './createOnboardingTrackers';
 import { ProfileOnboardingFlowAT } from './ProfileOnboardingFlowAT';
 import { WelcomeOnboardingFlowAT } from './WelcomeOnboardingFlowAT';
 
-/** The same table at every call. */
+/** Returns the same table at every call, so effects may depend on it. */
 export function useOnboardingActionTracker(flowContext = 'welcome'): OnboardingTrackers {
   return flowContext === 'profile' ? ProfileOnboardingFlowAT : WelcomeOnboardingFlowAT;
 }

@@ -49,7 +49,7 @@ test('a code from a link is ready to send, and a plan that asks nothing more mov
   expect(question()).toBe(PHONE_QUESTION);
 });
 
-test('an answer outlasts the loading of the plans, and an active plan passes the flow over', async () => {
+test('a chosen answer is still there after the plans have loaded, and an active plan skips the flow', async () => {
   const { store } = await start();
   const { list } = SubscriptionActionCreators.generic;
   await press('Não');
@@ -78,7 +78,7 @@ test.each([
   expect(screen.getByLabelText(CODE)).toHaveDisplayValue('AURORA');
 });
 
-test('whoever never got the answer to their code sends it again, and goes on with the plan', async () => {
+test('a person who never got the answer to their code sends it again, and goes on with the plan', async () => {
   fakeHttp.once('POST', SUBSCRIBE, { status: 0 });
   fakeHttp.once('POST', SUBSCRIBE, ALREADY_ADDED);
   await start();
@@ -129,7 +129,7 @@ test('terms that were closed come back with the code, and stay up when accepting
 });
 
 test.each(['incomplete', 'active'])(
-  'a good e-mail that leaves the plan %s moves on once, and a failure of the terms is still said',
+  'a good e-mail that leaves the plan %s moves on once, and a failure of the terms still shows',
   async (status) => {
     fakeHttp.on('POST', '/company/activate', { json: { ...withBoth, status } });
     const replyToTerms = fakeHttp.hold('POST', '/company/acceptTerms');

@@ -2,7 +2,7 @@ import type { OnboardingParams } from 'app/navigation/routes/welcome';
 import type { ReferralCode } from 'app/store/account/AccountState';
 import type { B2bCodes } from './B2bCodes';
 
-/** Their referral code names a person, not a company. */
+/** Types of links whose referral code names a person, not a company. */
 const PERSONAL_INVITATIONS = ['user', 'professional', 'profissional'];
 
 export function findPrefilledCodes(params: OnboardingParams, pending?: ReferralCode): B2bCodes {

@@ -26,7 +26,7 @@ export function useB2bActivationInput(field: B2bField) {
     else Keyboard.dismiss();
   });
 
-  // Takes only its own toast along: one about a failure has to outlast the page.
+  // Dismisses only its own toast with the page: a toast about a failure has to stay.
   useEffect(() => {
     if (!isCurrentStep || answer !== NotKnow) return;
     const id = toast.present({ status: 'success', title: t('B2B_ACTIVATION.TOAST_BODY_MESSAGE'), dismissible: true });

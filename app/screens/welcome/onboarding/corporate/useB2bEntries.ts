@@ -7,7 +7,7 @@ import type { B2bCodes, B2bField } from './B2bCodes';
 import { type CodeAnswer, RADIAL_CODE_OPTIONS } from './RADIAL_CODE_OPTIONS';
 import { useRouteB2bParams } from './useRouteB2bParams';
 
-/** What has been typed and chosen on both pages. It outlasts them: they give way to skeletons whenever plans load. */
+/** What has been typed and chosen on both pages. Kept outside them: skeletons replace the pages whenever plans load. */
 export function useB2bEntries() {
   const prefilled = useRouteB2bParams();
   const [codes, setInputState] = useState<B2bCodes>({ activationCode: '', validationCode: '' });

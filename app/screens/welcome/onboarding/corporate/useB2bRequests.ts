@@ -70,7 +70,7 @@ export function useB2bRequests(step: StepArguments, onRefused: (field: B2bField,
     step.goToScreen(ValidationCode);
   }
 
-  /** Whoever closed the terms, or never got the answer to their code, goes on by sending it once more. */
+  /** A code sent again, after closed terms or a lost answer, is refused as already added: then its plan is looked up. */
   async function onSubscribeError(error: unknown) {
     if (!isPlanAlreadyAdded(error)) return onSubmitError(ActivationCode, error);
     const plans = subscription ? [subscription] : (await dispatch(loadPlans(ALL_PLANS, { isSilent: true })))?.corporate;

@@ -6,7 +6,7 @@ import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { useEffect, useEffectEvent } from 'react';
 import { useCurrentSubscription } from './useCurrentSubscription';
 
-/** Passes over the company's flow for somebody whose benefit is active. True while the pages have to wait for that. */
+/** Skips the company's flow for somebody whose benefit is active. True while the pages have to wait for the plans. */
 export function useCheckIsSubscriptionActive({ goToNextFlow, closeBottomSheet }: StepArguments): boolean {
   const { currentFlow } = useWelcomeContext();
   const subscription = useCurrentSubscription();

@@ -7,7 +7,7 @@ export interface WelcomeConfig {
   flows: WelcomeFlows;
   initial?: FlowName;
   last?: FlowName;
-  /** There is no way back from these. */
+  /** Steps from which there is no way back. */
   backBlockedSteps: WelcomeStep[];
   totalSteps: number;
   totalFlows: number;

@@ -1,6 +1,5 @@
 import { stepScreens } from 'app/screens/welcome/onboarding/stepScreens';
-import { calculateTotalFlows } from './calculateTotalFlows';
-import { calculateTotalSteps } from './calculateTotalSteps';
+import { activeFlows } from './activeFlows';
 import type { WelcomeConfig } from './WelcomeConfig';
 import { WelcomeDefaultConfig } from './WelcomeDefaultConfig';
 import type { WelcomeFlow, WelcomeFlows } from './WelcomeFlow';
@@ -10,6 +9,10 @@ import { WOnboardingFlows } from './WOnboardingFlows';
 function withScreens(flow: WelcomeFlow): WelcomeFlow {
   return { ...flow, screens: Object.fromEntries(flow.steps.map((step) => [step, stepScreens[step]])) };
 }
+
+const calculateTotalSteps = (flows: WelcomeFlows) => activeFlows(flows).reduce((sum, { total }) => sum + total, 0);
+
+const calculateTotalFlows = (flows: WelcomeFlows) => activeFlows(flows).length;
 
 export function buildInitialConfigWelcomeFlow(config: Partial<WelcomeConfig> = {}): WelcomeConfig {
   const given = Object.values(config.flows ?? WelcomeDefaultConfig);

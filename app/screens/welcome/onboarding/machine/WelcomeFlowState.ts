@@ -18,7 +18,7 @@ export interface WelcomeFlowState extends FormattedWelcomeConfig {
   isLoading: boolean;
   error: boolean;
   isFinished: boolean;
-  /** A moment after it has finished: time to leave. */
+  /** True a moment after the run has finished, when it is time to leave. */
   isCompleted?: boolean;
   /** How many flows were left for later. */
   totalSkipped: number;

@@ -13,7 +13,7 @@ export function useBackGuard({ flowContext, selectedFlow, isFinished }: WelcomeF
     if (!isGuarded) return;
     navigation.setOptions({ gestureEnabled: false });
     return navigation.addListener('beforeRemove', (event) => {
-      // Neither is a step back: the reset that sends a refused session to the start, nor a sign-in on a screen above.
+      // Two removals are no step back: the reset after an expired session, and a sign-in on a screen above this one.
       const isStepBack = navigation.isFocused() && event.data.action.type !== 'RESET';
       if (isStepBack && navigation.canGoBack()) event.preventDefault();
     });

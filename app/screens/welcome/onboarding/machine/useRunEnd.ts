@@ -29,7 +29,7 @@ export function useRunEnd(
   const tracker = useOnboardingActionTracker(flowContext);
   const { setIsShowModal } = useModalShowRules();
   const isSignUp = flowContext === 'welcome';
-  // By the phone step the company plan, which decides it, is settled.
+  // Asked at the phone step: by then the company plan, which decides the answer, is settled.
   const canAnswerScreening = useCanAnswerScreening(isSignUp && state.currentStep === WelcomeSteps.PhoneNumber);
 
   const reportEnd = useEffectEvent(() => onComplete?.(state));

@@ -40,7 +40,7 @@ export function useWelcomeFlow(flowContext: FlowContext) {
     };
   }, []);
 
-  /** An answer may come when its person has gone, as after a refused session: the next sign-up starts from the beginning. */
+  /** Stores nothing once the screen has gone: a late answer would end up in the next person's sign-up. */
   function dispatchToStore(action: UnknownAction) {
     if (isOpen.current) dispatchToApp(action);
   }

@@ -7,7 +7,7 @@ import { classifyPhoneError, type PhoneErrorKind } from './classifyPhoneError';
 
 export type PhoneStep = (typeof PhoneSteps)[keyof typeof PhoneSteps];
 
-/** The message of each page of the phone flow, and whether a failure on our side has opened the way around it. */
+/** The message of each page of the phone flow, and whether a failure on our side lets the person skip the flow. */
 export function usePhoneErrors(tracker: OnboardingTrackers) {
   const [errors, setErrors] = useState<Partial<Record<PhoneStep, string>>>({});
   const [isSkipForced, setIsSkipForced] = useState(false);

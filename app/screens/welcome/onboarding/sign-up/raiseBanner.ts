@@ -7,7 +7,7 @@ import { sessionSelector } from 'app/store/account/accountSelectors';
 /** Ends a silent sign-up whose failure belongs to no field. */
 export function raiseBanner(error: unknown): AppThunk {
   return (dispatch, getState) => {
-    // Overtaken by another sign-in, which is no failure, and whose loading it must not end.
+    // Another sign-in has overtaken this sign-up. That is no failure, and the other's loading has to go on.
     if (error instanceof SignInEnded) return;
     // A session that could not start has reported that by itself.
     if (sessionSelector(getState()).error !== error) dispatch(LoginActionCreators.failure(error, errorCodeOf(error)));

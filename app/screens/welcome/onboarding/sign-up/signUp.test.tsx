@@ -41,7 +41,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('whoever leaves before the account is there is not signed in behind their back', async () => {
+test('a person who leaves before the account exists is not signed in afterwards', async () => {
   const { store, navigator } = await reachPassword();
   const reply = fakeHttp.hold('POST', SIGN_UP);
   await answer('Senha', PASSWORD);
@@ -93,7 +93,7 @@ describe('the fiscal id', () => {
     expect(shownToasts()).toEqual([]);
   });
 
-  test('a taken one is shown for as long as it stands in the field, and leads to its recovery', async () => {
+  test('a taken CPF is shown for as long as it stands in the field, and leads to its recovery', async () => {
     fakeHttp.on('POST', PRE_CHECK, taken('DuplicateClientFiscalId', 'a***@exemplo.com.br', true));
     const { navigator } = await renderOnboarding();
     await answer('CPF', TAKEN_CPF);
@@ -108,7 +108,7 @@ describe('the fiscal id', () => {
     });
   });
 
-  test('a taken foreign one never leads to the account of a CPF that was tried before', async () => {
+  test('a taken foreign document never leads to the account of a CPF that was tried before', async () => {
     fakeHttp.once('POST', PRE_CHECK, taken('DuplicateClientFiscalId', 'a***@exemplo.com.br', true));
     fakeHttp.once('POST', PRE_CHECK, taken('DuplicateClientForeignFiscalId', 'g***@exemplo.com.br', false));
     const { navigator } = await renderOnboarding();

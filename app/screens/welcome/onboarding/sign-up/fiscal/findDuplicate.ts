@@ -1,7 +1,7 @@
 import type { FiscalDuplicateError, FiscalDuplicateErrors } from 'app/components/forms/FiscalDuplicateError';
 import type { FiscalEntries } from './FiscalEntries';
 
-/** The record that says that what is typed now, in this mode, belongs to another account. */
+/** The server's record of the other account that has the fiscal id which is typed now, in this mode. */
 export function findDuplicate(
   duplicates: FiscalDuplicateErrors,
   { fiscalId, country, foreignFiscalId }: FiscalEntries,

@@ -58,7 +58,7 @@ export function useFiscalStep({ flowContext, goToNextScreen }: StepArguments) {
   return {
     ...entries,
     isForeign,
-    /** What the check has found free. The sign-up carries it. */
+    /** The fiscal id that the check has found free. The sign-up sends it. */
     fiscalInformation,
     duplicate: findDuplicate(duplicates, entries, isForeign),
     canSubmit: identity !== undefined,
@@ -66,7 +66,7 @@ export function useFiscalStep({ flowContext, goToNextScreen }: StepArguments) {
     onSubmit,
     skipFiscalStep: () => goOnWith(undefined),
 
-    // An answer about what stood there before must not move the page on.
+    // A change cancels the running check: its answer is about the former entry, and must not move the page on.
     onChangeText(field: keyof FiscalEntries, value: string) {
       if (value !== entries[field]) preCheck.cancel();
       setEntries((former) => ({ ...former, [field]: value }));
