@@ -11,10 +11,10 @@ import { useSessionCard } from './useSessionCard';
 interface ISessionCardProviderProps {
   appointment: Appointment;
   containerWidth: number;
-  /** Its place in the list: the first card starts open. */
+  /** The card's place in the list: the first card starts open. */
   index: number;
   variant: SessionCardVariant;
-  /** Whether it offers the questions before a first session. */
+  /** Whether the card offers the questions before a first session. */
   invitesToReception?: boolean;
 }
 

@@ -33,21 +33,21 @@ export function useSessionCard(appointment: Appointment, variant: SessionCardVar
   const { requestOpenRatingAlert } = usePostSessionRatingAction();
   const { generateReceipt } = useReceiptMySessionsContext();
   const [isBusy, setIsBusy] = useState(false);
-  const rest = () => setIsBusy(false);
+  const endBusy = () => setIsBusy(false);
   const defaultPayloadTracking = { tab: variant, ...sessionPayload(appointment) };
 
-  /** The screen announces a success and refreshes the list; the store does both after a failure. */
+  /** After a success the screen says so and refreshes the list. After a failure the operation itself does both. */
   const change = useSingleFlight(async (operation: typeof sessions.cancelSession, track: Tracker) => {
     setIsBusy(true);
     await operation(id, { onSuccess: () => track(defaultPayloadTracking) });
-    rest();
+    endBusy();
   });
 
   function tellPaymentFailure(error: unknown) {
     LoggerService.error(error, { scope: 'useSessionCard.onMakePayment', appointmentId: id });
     const { text } = describeBookingFailure(error, I18n.t('ERRORS.APPOINTMENT.GENERIC'));
     showAlert(I18n.t('MY_SESSIONS.PAYMENT_ERROR.TITLE'), text, [
-      { text: I18n.t('MY_SESSIONS.PAYMENT_ERROR.BUTTON'), onPress: rest },
+      { text: I18n.t('MY_SESSIONS.PAYMENT_ERROR.BUTTON'), onPress: endBusy },
     ]);
     dispatch(reloadSessions());
   }
@@ -56,7 +56,7 @@ export function useSessionCard(appointment: Appointment, variant: SessionCardVar
     setIsBusy(true);
     const invite = status === 'invite' ? FROM_TYPE.MySessionsInvite : undefined;
     return createCart(id, appointment.professional, true, getTrackingFromMySessionToCheckout(status), invite).then(
-      rest,
+      endBusy,
       tellPaymentFailure,
     );
   });
@@ -82,7 +82,11 @@ export function useSessionCard(appointment: Appointment, variant: SessionCardVar
 
     onPostSessionRating() {
       setIsBusy(true);
-      requestOpenRatingAlert(id, { trackingFrom: FROM_TYPE.MySessionPostRating, onSuccess: rest, onFailure: rest });
+      requestOpenRatingAlert(id, {
+        trackingFrom: FROM_TYPE.MySessionPostRating,
+        onSuccess: endBusy,
+        onFailure: endBusy,
+      });
     },
 
     goToProfessionalProfile(skipsTracking = false) {

@@ -8,7 +8,7 @@ import { perform, renderNavigation } from 'testing/renderNavigation';
 import { settle } from 'testing/settle';
 import { signInForRequests } from 'testing/signInForRequests';
 
-test('no card waits for the questions before a first session, and the next visit shows their button at once', async () => {
+test('the cards show before the button for the first questions, which the next visit shows at once', async () => {
   jest.useFakeTimers();
   quietLogger();
   fakeHttp.on('GET', '/appointments/', { json: { items: [anAppointment()], total: 1 } });

@@ -58,7 +58,7 @@ export function ReceiptAlert({ outcome, onClose, onBackToForm }: IReceiptAlertPr
   );
 }
 
-/** Stays until it is closed, so that what is missing can be read again after the chat. */
+/** Stays open behind the chat, so that the person can read again what is missing. */
 function MissingDataAlert({
   appointment,
   missingFields,

@@ -6,11 +6,11 @@ import { isRecord } from 'app/utils/isRecord';
 
 export type ReceiptType = 'receipt' | 'declaration';
 export type FieldId = 'displayName' | 'fiscalId';
-/** The empty text is no error. */
+/** The empty text means that there is no error. */
 export type FieldError = 'empty' | 'invalid' | '';
 export type ReceiptForm = Record<FieldId, string>;
 
-/** Of a refusal for lack of data: what each side has, by name. */
+/** From a refusal for lack of data: for each field, whether it is there. */
 type Flags = Record<string, unknown>;
 
 const PROFESSIONAL_DATA = [
@@ -41,7 +41,7 @@ export function validateReceiptForm(form: ReceiptForm, country?: string | null):
   return { displayName: validateName(form.displayName), fiscalId: validateFiscalId(form.fiscalId, country) };
 }
 
-/** Whose data the server lacks for a receipt. Neither, for any other failure. */
+/** Whose data a receipt lacks: the professional's or the user's. Nobody's after any other failure. */
 export function readLackOfData(error: unknown): { professional?: Flags; profile?: Flags } {
   const data = error instanceof HttpRequestError && error.json.statusCode === 422 ? error.json.data : undefined;
   const flagsOf = (side: unknown) => (isRecord(side) ? side : undefined);

@@ -23,7 +23,7 @@ import {
 export interface ReceiptRequest {
   appointment: Appointment;
   receiptType: ReceiptType;
-  /** Told of a request that is sent at once, without the form. */
+  /** Called around a request that is sent at once, without the form. */
   onBusyChange?: (isBusy: boolean) => void;
 }
 
@@ -32,7 +32,7 @@ export type ReceiptOutcome =
   | { kind: 'RequestError'; isFromForm: boolean; reason?: string }
   | { kind: 'InsufficientData'; appointment: Appointment; missingFields: string };
 
-/** As long as a masked CPF. */
+/** The length of a CPF with its dots and dash. */
 const FISCAL_ID_LENGTH = 14;
 
 /** Asks for a receipt or a declaration, after a form where the profile lacks a full name or a valid fiscal id. */
@@ -58,7 +58,7 @@ export function useReceipt() {
     const { professional, profile: own } = readLackOfData(receiptType === 'receipt' ? error : undefined);
     setIsFormOpen(own !== undefined);
     if (own) {
-      // Another card may have asked since.
+      // Another card may have asked for a document since.
       setRequest(asked);
       setForm((former) => ({
         displayName: own.displayName ? former.displayName : '',
@@ -100,7 +100,7 @@ export function useReceipt() {
   const submit = useSingleFlight(async () => {
     if (!request || !check(form)) return;
     setIsSending(true);
-    // Without the save the document would carry the old name or number.
+    // Saved first, or the document would carry the old name or number.
     const saved = await forSameUser(dispatch(updateProfile(form)), {
       onAnswer: () => {},
       onFailure: (error) => fail(request, error, true),

@@ -7,7 +7,7 @@ import { type SessionCardVariant, SessionCardVariants } from './SessionCardVaria
 
 interface Footer {
   footerActions: { type: CardAction; textColor?: string }[];
-  /** Laid over a row whose items are spread apart. */
+  /** Overrides the style of the row, which by itself spreads the actions apart. */
   footerStyle?: ViewStyle;
 }
 

@@ -46,7 +46,7 @@ export function isTooLateToStart(day: string, now: number): boolean {
   return wholeMinutes > Environment.MarginAfterAppointmentStart;
 }
 
-/** The first session met of each professional. */
+/** For each professional, the first of their sessions in the list. */
 export function getProfessionalSuggestionsByHistory(history: readonly Appointment[], limit = 5): Appointment[] {
   const suggestions = new Map<unknown, Appointment>();
   for (const session of history) {

@@ -1,4 +1,4 @@
 import type { IActionButtonProps } from 'app/components/booking/session-card/ActionButton';
 
-/** What its place on the card gives an action, which hands it on to its button. */
+/** The props that the card gives to each of its actions, which pass them on to their buttons. */
 export type IActionProps = Pick<IActionButtonProps, 'style' | 'textColor' | 'onPressTracker'>;
