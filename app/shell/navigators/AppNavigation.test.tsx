@@ -14,10 +14,16 @@ const pressTab = (name: string) => perform(() => fireEvent.press(screen.getByRol
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
 
-test('every route over the tabs opens, and leads back', async () => {
+/** Ten at a time: a busy machine would draw all in one test for minutes. */
+const tens = Array.from({ length: Math.ceil(signedInRoutes.length / 10) }, (_, ten) => {
+  const names = signedInRoutes.slice(10 * ten, 10 * ten + 10).map(({ name }) => name);
+  return { names, first: names[0], last: names.at(-1) };
+});
+
+test.each(tens)('every route over the tabs opens, and leads back: $first to $last', async ({ names }) => {
   fakeIdentity.signIn();
   await renderNavigation(ANA);
-  for (const { name } of signedInRoutes) {
+  for (const name of names) {
     // Read before the screen is drawn: a screen that has nothing to do for this user closes itself.
     let opened: string | undefined;
     await perform(() => {
