@@ -6,7 +6,7 @@ import { welcomeSelectorInWelcomeFlow } from 'app/store/welcome/welcomeSelectors
 import { useEffect, useEffectEvent } from 'react';
 import { endLostPayments } from './context/endLostPayments';
 
-/** Ends what the app was closed in the middle of, once the person is past the welcome and can read of it. */
+/** Completes payments during which the app was closed, once the person is past the welcome and can read the outcome. */
 export function useLostPayments(): void {
   const dispatch = useAppDispatch();
   const { experiment } = useSearchProfessionalCardABTest();

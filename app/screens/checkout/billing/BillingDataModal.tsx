@@ -19,7 +19,7 @@ const testID = 'BillingDataModal';
 const ANDROID_TOP_MARGIN = 70;
 const DISMISS_DISTANCE = 80;
 
-/** Asks for what the invoice needs and the profile lacks. What was typed outlives its closing. */
+/** Asks for what the invoice needs and the profile lacks. The typed texts stay when the form is closed. */
 export function BillingDataModal(props: IBillingDataModalProps) {
   const t = useTranslation('CHECKOUT.BILLING_DATA');
   const { height } = useWindowDimensions();

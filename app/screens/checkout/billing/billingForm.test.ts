@@ -39,7 +39,7 @@ test.each([
   ['a foreigner without a nationality', { foreign: true }, true, false],
   ["no municipality's code", { ibgeCode: null }, false, true],
   ['an address abroad', { postalCode: '', foreignAddress: true }, false, false],
-])('%s', (_case, changes, fiscalIsRequired, addressIsRequired) => {
+])('what the form still asks for, with %s', (_case, changes, fiscalIsRequired, addressIsRequired) => {
   const form = defineInitialData({ ...fiscal, ...address, ...changes });
   expect(formValidateRequiredValues(form)).toEqual({ fiscalIsRequired, addressIsRequired });
 });
@@ -52,7 +52,7 @@ describe('a profile that changes while the form is open', () => {
   test.each([
     ['fills in what nobody has touched', form, '01310-100', '1'],
     ['leaves an address alone that is being typed', type({ 'address.postalCode': { value: '2' } }), '2', ''],
-    ['does not wait for the other step', type({ name: { value: 'Ana' } }), '01310-100', '1'],
+    ['fills in the address while the other step is being typed', type({ name: { value: 'Ana' } }), '01310-100', '1'],
   ])('%s', (_case, typed, postalCode, ibgeCode) => {
     const now = withProfile(typed, old, { ...old, ibgeCode: '1' });
     expect(now.name.value).toBe(typed.name.value);

@@ -62,13 +62,13 @@ export function withCheckbox(form: IBillingDataFormData, key: CheckboxKey, value
   });
 }
 
-/** Each is saved by itself. */
+/** The two steps of the form. Each is saved on its own. */
 const STEPS: (keyof IBillingDataFormData)[][] = [
   ['foreign', 'name', 'fiscalId', 'foreignFiscalInformation.country', 'foreignFiscalInformation.foreignFiscalId'],
   ['foreignAddress', ...ADDRESS_KEYS],
 ];
 
-/** The form for a profile that has changed. What was typed and is not saved yet stays. */
+/** The form for a profile that has changed. Entries that were typed and not yet saved stay. */
 export function withProfile(
   form: IBillingDataFormData,
   former: Partial<AccountProfile> | undefined,
@@ -82,7 +82,7 @@ export function withProfile(
   return { ...stored, ...Object.fromEntries(typed.map((key) => [key, form[key]])) };
 }
 
-/** Fills in the address that a lookup has found, but for what has been typed since it was `asked` for. */
+/** Fills in the address that a lookup has found, except what was typed since it began, with the form as `asked`. */
 export function withFoundAddress(form: IBillingDataFormData, found: FormChanges, asked: IBillingDataFormData) {
   const typed = (['address.address', 'address.neighborhood'] as const).filter(
     (key) => form[key].value !== asked[key].value,

@@ -12,7 +12,7 @@ import { type BillingStep, useCheckoutBillingData } from './useCheckoutBillingDa
 export interface IBillingDataModalProps {
   display: boolean;
   hide: () => void;
-  /** The form is complete and saved. */
+  /** Runs when the form is complete and saved. */
   onDoneUpdate: () => void;
 }
 
@@ -22,7 +22,7 @@ export type BillingModal = ReturnType<typeof useBillingDataModal>;
 export function useBillingDataModal({ display, hide, onDoneUpdate }: IBillingDataModalProps) {
   const dispatch = useAppDispatch();
   const isOpen = useRef(false);
-  // Whoever has closed the form, or left the checkout, during a slow save no longer expects to be charged.
+  // A person who closes the form, or leaves the checkout, during a slow save no longer expects to be charged.
   const billing = useCheckoutBillingData(() => isOpen.current && onDoneUpdate());
 
   useEffect(() => {
@@ -40,7 +40,7 @@ export function useBillingDataModal({ display, hide, onDoneUpdate }: IBillingDat
     if (showsAddress) completePostalCode();
   }, [showsAddress]);
 
-  /** Reports by the form as it stood when the save began. */
+  /** The events tell the form as it was when the save began. */
   async function submit(step: BillingStep, trigger: Trigger = 'button') {
     const { canSubmit, addressIsRequired } = billing;
     Keyboard.dismiss();

@@ -5,9 +5,9 @@ import { useBillingFocus } from './useBillingFocus';
 import type { BillingData } from './useCheckoutBillingData';
 
 test.each([
-  ['nobody types yet', false, 1],
-  ['the person types the number', true, 0],
-])('a step that has arrived when %s', (_case, isTyping, focused) => {
+  ['takes the focus if nobody types yet', false, 1],
+  ['leaves the focus to a field in which the person types', true, 0],
+])('a step that has come to rest %s', (_case, isTyping, focused) => {
   const billing = { billingData: defineInitialData() } as BillingData;
   const { inputProps, focusStep } = renderHook(() => useBillingFocus(billing, jest.fn())).result.current;
   const focus = jest.fn();

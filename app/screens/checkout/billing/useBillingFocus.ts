@@ -20,7 +20,7 @@ const ADDRESS: TextKey[] = [
   'address.city',
 ];
 
-/** How the return key and the keyboard's arrows move through the fields. To pass the end of a step, they save it. */
+/** How the return key and the keyboard's arrows move through the fields. At the end of a step they save it. */
 export function useBillingFocus(billing: BillingData, submit: (step: BillingStep, trigger: Trigger) => unknown) {
   const { billingData, duplicateFiscalId } = billing;
   const [inputs] = useState(() => new Map<TextKey, TextInput | null>());
@@ -73,7 +73,7 @@ export function useBillingFocus(billing: BillingData, submit: (step: BillingStep
   const previous = neighbour(focusedInputId, -1);
   const next = neighbour(focusedInputId, 1);
   return {
-    /** Follows an animation, so whoever types in a field of the step by then stays there. */
+    /** Runs after an animation, so a person who already types in a field of the step stays there. */
     focusStep(index: number) {
       const laterStep = duplicateFiscalId ? [EMAIL as TextKey] : ADDRESS;
       const fields: TextKey[] = index === 0 ? ['fiscalId', 'name', FOREIGN_ID] : laterStep;

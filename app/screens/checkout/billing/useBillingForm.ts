@@ -15,7 +15,7 @@ import { documentType, validateInput } from './validateInput';
 
 const LOOKUP_DELAY_MS = 100;
 
-/** What an earlier postal code had settled is open again. */
+/** Opens the fields that an earlier postal code had filled in and locked. */
 const UNSETTLED_ADDRESS: FormChanges = {
   'address.address': { enabled: true },
   'address.neighborhood': { enabled: true },
@@ -40,7 +40,7 @@ export function useBillingForm(profile: AccountProfile | undefined) {
 
   function lookUp(code: string) {
     if (!provider?.validateInput(code)) return;
-    // What was wrong with the former code says nothing of this one.
+    // The error of the former code does not apply to this one.
     change({ 'address.postalCode': { valid: true } });
     lookup.start(() => provider.getDataForCode(code), billingData);
   }
@@ -56,7 +56,7 @@ export function useBillingForm(profile: AccountProfile | undefined) {
     lookUp(value);
   }
 
-  /** A stored code without its municipality would block the form, with every field looking right. */
+  /** Looks up a stored code that lacks its municipality: it would block the form, though every field looks right. */
   function completePostalCode() {
     const { value, enabled } = billingData['address.postalCode'];
     if (enabled && !billingData['address.ibgeCode'].value) lookUp(value);
@@ -81,7 +81,7 @@ export function useBillingForm(profile: AccountProfile | undefined) {
   };
 }
 
-/** Only the answer to the last text reaches the form, with the form as it was when it was asked for. */
+/** Only the answer for the last code reaches the form. `asked` is the form as it was when that lookup began. */
 function usePostalCodeLookup(onAnswer: (found: FormChanges, asked: IBillingDataFormData) => void) {
   const [isRunning, setIsRunning] = useState(false);
   const [lookup] = useState(() => {

@@ -31,7 +31,7 @@ export function useCheckoutBillingData(onDoneUpdate?: () => void) {
   const latestOnDone = useLatest(onDoneUpdate);
   const isSaving = useRef(false);
 
-  // The profile says which step is done, but for whoever has gone back to correct it.
+  // The profile tells which step is done, unless the person has gone back to correct it.
   const [revisitedProfile, setRevisitedProfile] = useState<object>();
   const saved = formValidateRequiredValues(defineInitialData(profile));
   const duplicate = billingData.foreign.value ? undefined : updateErrors.DuplicateClientFiscalId;
@@ -96,7 +96,7 @@ export function useCheckoutBillingData(onDoneUpdate?: () => void) {
     loading: account.loading,
     profileUpdateErrors: updateErrors,
     transferErrors,
-    /** Another account holds the CPF. While it is set, the step to recover it stands before the address. */
+    /** Another account has the CPF. While this is set, a step to recover the CPF comes before the address. */
     duplicateFiscalId: duplicate,
     stepIndex: isPastFiscalStep ? 1 : 0,
     totalSteps: hasOnlyFiscalStep ? 1 : BILLING_DEFAULT_STEPS + (duplicate ? 1 : 0),

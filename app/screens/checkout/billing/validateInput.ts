@@ -9,7 +9,7 @@ interface PostalCodeRule {
 
 type Verdict = Partial<Pick<ItemData, 'valid' | 'error'>>;
 
-/** What to lay over the entry. A postal code of the right form gets no verdict: only its lookup makes it valid. */
+/** What to change in the entry. A postal code of the right form gets no verdict: only its lookup makes it valid. */
 export function validateInput(key: TextKey, text: string, country: string, postalCodes?: PostalCodeRule): Verdict {
   const group: string = TEXT_GROUPS[key];
   const wrong = (problem: string) => ({
@@ -47,7 +47,7 @@ export function documentType(): string {
   return checkoutTranslation('BILLING_DATA.FORM.FISCAL_ID.DOC_TYPE');
 }
 
-/** Letters of any alphabet and digits make words; signs neither count nor part them. */
+/** Words of letters, in any alphabet, and digits. Other signs are dropped, and do not separate words. */
 function wordsOf(text: string): string[] {
   return text
     .replace(/[^\p{L}\p{N} ]/gu, '')

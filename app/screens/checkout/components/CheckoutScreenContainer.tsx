@@ -18,7 +18,7 @@ type BarProps = Pick<
 interface ICheckoutScreenContainerProps extends BarProps {
   /** Covers the whole screen and takes its touches. */
   isLoading?: boolean;
-  /** Of the content that scrolls. */
+  /** The style of the content that scrolls. */
   containerStyle?: StyleProp<ViewStyle>;
   scrollEnabled?: boolean;
   /** Stays in place below the content. */

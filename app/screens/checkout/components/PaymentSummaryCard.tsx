@@ -11,10 +11,10 @@ import { SummaryChargingTable } from './SummaryChargingTable';
 import { TrustSeals } from './TrustSeals';
 
 interface IPaymentSummaryCardProps {
-  /** Once its hold has run out, the button is blocked. */
+  /** Once the hold of this session has run out, the button is blocked. */
   appointment?: CartAppointment;
   confirmPayment?: () => Promise<unknown>;
-  /** The charges alone. */
+  /** Shows only the charges, without the button. */
   disablePayAction?: boolean;
   testID?: string;
 }

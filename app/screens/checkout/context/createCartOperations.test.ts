@@ -140,7 +140,7 @@ describe('paying', () => {
     expect(checkout.showError).not.toHaveBeenCalled();
   });
 
-  test.each(['card', 'pix'])('what was charged at an earlier try is not asked for again by %s', async (type) => {
+  test.each(['card', 'pix'])('what was charged at an earlier try is not charged again by %s', async (type) => {
     fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
     const checkout = open(by(type));
     // The answer to this change was lost.
@@ -194,7 +194,7 @@ describe('paying', () => {
     expect(fakeHttp.requests('POST', CHARGE)).toEqual([]);
   });
 
-  test('an order that was brought to its end meanwhile is shown, and not reported again', async () => {
+  test('an order that was completed meanwhile is shown, and not reported again', async () => {
     fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
     const checkout = open();
     stored = aCart({ finalized: true });
@@ -210,8 +210,8 @@ describe('paying', () => {
   });
 
   test.each([
-    ['had arrived', 480, 0],
-    ['had not', 140, 1],
+    ['had reached the server', 480, 0],
+    ['had not reached it', 140, 1],
   ])('only the total on the screen is charged, after a failed change that %s', async (_case, value, charges) => {
     const checkout = open();
     fakeHttp.once('POST', CART, { status: 0 });
@@ -284,10 +284,10 @@ describe('paying', () => {
 
   test.each([
     ['that went through is the order, and nothing changes', 'Succeeded', PAID, 0],
-    ['that took nothing leaves the cart free', 'RequiresPaymentMethod', undefined, 1],
-    ['that is under way holds the cart', 'Processing', undefined, 0],
-    ['that is yet to be collected holds the cart', 'RequiresCapture', undefined, 0],
-    ['of which nobody can tell holds the cart', undefined, undefined, 0],
+    ['that took nothing allows the change', 'RequiresPaymentMethod', undefined, 1],
+    ['that is under way blocks the change', 'Processing', undefined, 0],
+    ['that is yet to be collected blocks the change', 'RequiresCapture', undefined, 0],
+    ['whose state nobody can tell blocks the change', undefined, undefined, 0],
   ])('before a change of the cart, a payment %s', async (_case, status, order, changes) => {
     const checkout = await loseOrder();
     fakeHttp.on('POST', '/intents/retrieve', { json: { paymentIntent: { status } } });
@@ -296,7 +296,7 @@ describe('paying', () => {
     expect(checkout.state.currentCart()?.finalized).toBe(order && true);
   });
 
-  test.each(['Processing', 'RequiresCapture'])('a charge in "%s" is neither made nor booked anew', async (status) => {
+  test.each(['Processing', 'RequiresCapture'])('a charge in "%s" blocks another charge and booking', async (status) => {
     const checkout = await loseOrder();
     fakeHttp.on('POST', '/intents/retrieve', intent(status));
     expect(await checkout.confirmPurchase()).toBe(false);
@@ -341,10 +341,10 @@ describe('paying', () => {
   const DECLINED = { json: { error: { code: 'Failed', message: '', type: 'card_error' } } };
 
   test.each([
-    ['a declined card is free', DECLINED, true],
-    ['a charge without an answer is held, for it can still arrive', { status: 0 }, false],
-    ['one that the SDK calls "Failed" without one too', { json: { error: { code: 'Failed', message: '' } } }, false],
-  ])('what was tried by %s', async (_case, answer, isFree) => {
+    ['a declined card, another cart can be paid', DECLINED, true],
+    ['a charge without an answer, it cannot, since the charge can still arrive', { status: 0 }, false],
+    ['a "Failed" of the SDK without an answer, it cannot', { json: { error: { code: 'Failed', message: '' } } }, false],
+  ])('after %s', async (_case, answer, isFree) => {
     fakeHttp.on('POST', CHARGE, answer);
     await open().confirmPurchase();
     await delay(0);
@@ -380,7 +380,7 @@ describe('paying', () => {
     ['it is charged, is told once that is looked for', 'POST', CHARGE, intent('Succeeded'), {}, 0, 1],
     ['the server knows nothing of the charge yet, is not told so', 'POST', FINALIZE, { status: 422 }, {}, 0, 1],
     ['the server refuses their order by PayPal, is told', 'POST', FINALIZE, { status: 422 }, by('paypal'), 1, 0],
-  ])('whoever has left while paying, when %s', async (_case, method, path, reply, changes, toldTimes, notes) => {
+  ])('a person who has left while paying, when %s', async (_case, method, path, reply, changes, toldTimes, notes) => {
     const present = jest.spyOn(toasts, 'present').mockClear();
     const answer = fakeHttp.hold(method, path);
     const checkout = open(changes);
@@ -396,7 +396,7 @@ describe('paying', () => {
   test.each([
     ['PayPal', by('paypal')],
     ['a free session', { summary: { ...aCart().summary, totalClientCharge: { value: 0 } } }],
-  ])('while the processor is away, a card takes nothing and %s is ordered', async (_case, changes) => {
+  ])('while the processor is out of reach, a card is not charged, but %s can be ordered', async (_case, changes) => {
     fakeHttp.on('POST', /processor/, { status: 0 });
     const checkout = open();
     expect(await checkout.confirmPurchase()).toBe(false);
@@ -411,8 +411,8 @@ describe('paying', () => {
   test.each([
     ['before the charge is not charged', 'GET', CART, () => ({ json: stored }), 0],
     ['during the charge has it finalized at their return', 'POST', CHARGE, () => intent('Succeeded'), 1],
-    ['while their card is refused leaves no word of it to others', 'POST', CHARGE, () => DECLINED, 1],
-  ] as const)('whoever signs out %s', async (_case, method, path, reply, notes) => {
+    ['while their card is refused leaves no message to the next person', 'POST', CHARGE, () => DECLINED, 1],
+  ] as const)('a person who signs out %s', async (_case, method, path, reply, notes) => {
     const present = jest.spyOn(toasts, 'present').mockClear();
     const answer = fakeHttp.hold(method, path);
     const checkout = open();
@@ -461,7 +461,7 @@ describe('paying', () => {
 });
 
 describe('changing the cart', () => {
-  test('it goes back whole, but for the billing data and the methods that the app does not offer', async () => {
+  test('the whole cart is posted, except the billing data and the methods that the app does not know', async () => {
     const methods = [...paymentMethods('card'), { type: 'corporate_subscription', title: '' }];
     await open({ billingData: {}, paymentMethods: methods, ...{ unknown: 1 } }).setPaymentMethod('pix');
 
@@ -500,8 +500,8 @@ describe('changing the cart', () => {
   });
 
   test.each([
-    ['an unselected card leaves the choice', 'c', true, ['a', '[b]']],
-    ['the selected card passes it on', 'b', true, ['[a]', 'c']],
+    ['an unselected card keeps the selected one', 'c', true, ['a', '[b]']],
+    ['the selected card selects another', 'b', true, ['[a]', 'c']],
     ['a card that the server keeps comes back', 'b', false, ['a', '[b]', 'c']],
   ])('removing %s', async (_case, id, success, left) => {
     fakeHttp.on('DELETE', `/card/remove/${id}`, { json: { success } });

@@ -36,7 +36,7 @@ export function createCheckoutState(openedWith: Cart | undefined) {
     }
   }
 
-  /** An operation that runs alone. While another one does, or without a cart, it answers false and does nothing. */
+  /** An operation that runs alone. While another one runs, or without a cart, it does nothing and gives false. */
   function guarded<Args extends unknown[], Result>(operation: (cart: Cart, ...args: Args) => Promise<Result>) {
     return async (...args: Args): Promise<Result | false> => {
       const cart = currentCart();
@@ -53,9 +53,9 @@ export function createCheckoutState(openedWith: Cart | undefined) {
     setCart: (cart: Cart | undefined) => set({ cart: cart ?? openedWith }),
     setVoucherError: (voucherError?: string) => set({ voucherError }),
     isLeft: () => isLeft,
-    /** Ends with the operation that is under way. */
+    /** Resolves when the operation that is under way has ended. */
     whenIdle: () => work,
-    /** A link can lead away while an operation is under way. Ends with it. */
+    /** For a checkout that is left, maybe during an operation. Resolves when that operation has ended. */
     leave() {
       isLeft = true;
       return work;

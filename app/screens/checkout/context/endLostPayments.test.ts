@@ -48,10 +48,10 @@ const free = { summary: { totalClientCharge: { value: 0 } } };
 test.each([
   ['that was charged is finalized', 'Succeeded', cart, undefined, [PAID], 1, 1],
   ['whose answer alone was lost is told', 'Succeeded', finalized, undefined, [PAID], 0, 1],
-  ['that comes too late for its time is told', 'Succeeded', cart, REFUNDED, [REFUSED], 1, 0],
+  ['that comes too late for its session is told as refused', 'Succeeded', cart, REFUNDED, [REFUSED], 1, 0],
   ['by PayPal is no payment yet', 'RequiresPaymentMethod', { ...finalized, ...by('paypal') }, undefined, [], 0, 1],
   ['by Pix was reported with its code', 'Succeeded', { ...finalized, ...by('pix') }, undefined, [PAID], 0, 0],
-  ['of nothing is not told as one', 'RequiresPaymentMethod', { ...finalized, ...free }, undefined, [], 0, 1],
+  ['of nothing is not told', 'RequiresPaymentMethod', { ...finalized, ...free }, undefined, [], 0, 1],
 ])('a payment %s', async (_case, status, stored, refusal, messages, finalizings, reports) => {
   fakeHttp.on('POST', '/intents/retrieve', intent(status));
   fakeHttp.on('GET', '/cart/cart-1', { json: stored });
@@ -119,7 +119,7 @@ test('a charge that can no longer arrive is forgotten', async () => {
   expect(await unsettledPayments.findAll()).toEqual([]);
 });
 
-test('however many checkouts were left, one question at a time goes out', async () => {
+test('however many checkouts were left, only one request at a time asks for their payments', async () => {
   fakeHttp.on('POST', '/intents/retrieve', intent('Processing'));
   for (let checkout = 1; checkout <= 3; checkout++) await start();
   const asked = () => fakeHttp.requests('POST', '/intents/retrieve').length;

@@ -3,7 +3,7 @@ import type { AppThunk } from 'app/store/AppThunk';
 import { reloadAfterSessionChange, reloadPlansWithContent } from 'app/store/account/thunks/reloadPlans';
 import { HeldTimeActionCreators } from 'app/store/appointments/HeldTimeActionCreators';
 
-/** The session's time is no longer held for a payment. A plan that was bought opens contents, too. */
+/** Loads anew what an order changes: the session's time is no longer held, and a bought plan also opens contents. */
 export function reloadAfterOrder({ items, suggestedContent }: Cart): AppThunk {
   const { appointment, plan } = items;
   const isPlanBought = plan || suggestedContent?.suggestion?.isSelected;

@@ -6,7 +6,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import type { Order } from 'app/services/checkout/Cart';
 import type { Identifier } from 'app/services/Identifier';
 
-/** Once for each purchase. Never throws: a report that fails must not look like a payment that did. */
+/** Reports each purchase once. Never throws: a report that fails must not look like a failed payment. */
 export function reportPurchase(
   order: Order,
   professionalId: Identifier | undefined,

@@ -6,7 +6,7 @@ import { isStripeError } from './useStripe';
 /** A failure whose message is written for the user. */
 export class CheckoutError extends Error {}
 
-/** The text for the user. That of a request or of the app's own code, which names addresses and types, is not one. */
+/** The text for the user. Messages of requests and of the app's own code name addresses and types: never show them. */
 export function resolveErrorMessage(error: unknown, fallback: string): string {
   if (isStripeError(error)) {
     if (!error.code) return fallback;

@@ -6,13 +6,13 @@ import { resolveErrorMessage } from './resolveErrorMessage';
 
 const reasonOf = (error: unknown) => resolveErrorMessage(error, checkoutTranslation('API_ERRORS.GENERIC_PAYMENT'));
 
-/** For somebody who has left the checkout, and may think that it was paid. */
+/** Tells a refusal to somebody who has left the checkout, and may think that it was paid. */
 export function tellRefusal(cart: Cart, error: unknown): void {
   const body = `${describePurchase(cart)}. ${reasonOf(error)}`;
   toasts.present({ status: 'danger', dismissible: true, title: checkoutTranslation('API_ERRORS.TITLE'), body });
 }
 
-/** What people have read in the checkout about its cart. */
+/** The reasons that people have already read in the checkout, each with its cart. */
 const readReasons = new Set<string>();
 const noteOf = (cartId: string | undefined, reason: string) => `${cartId}: ${reason}`;
 
@@ -21,8 +21,8 @@ export function noteAsRead(cartId: string | undefined, reason: string): void {
 }
 
 /**
- * For a charge that the server is asked about once more. The processor still reports it after its money was given back, so
- * the server may only repeat what its person has read in the checkout.
+ * Tells why the server refuses a charge, unless the person has read it in the checkout. The processor reports a charge
+ * even after its money was given back, so the server is asked again, and may only repeat itself.
  */
 export function tellUnlessRead(cart: Cart, error: unknown): void {
   if (!readReasons.delete(noteOf(cart.id, reasonOf(error)))) tellRefusal(cart, error);

@@ -11,8 +11,8 @@ import { checkoutTranslation } from '../checkoutTranslation';
 import { totalOf } from '../rules/paymentMethods';
 
 /**
- * The checkout opens with a saved card chosen, so one press pays. Somebody to whom the search has shown a lower price, or
- * none, reads before that press that it no longer holds.
+ * The checkout opens with a saved card chosen, so one press pays. If the search has shown the person a lower price, or
+ * none, this says before that press that it no longer holds.
  */
 export function usePriceWarning(cart: Cart | undefined, professional: Professional | undefined): void {
   const { show } = useActionAlert();
@@ -23,10 +23,10 @@ export function usePriceWarning(cart: Cart | undefined, professional: Profession
     if (hasLostPlan(cart, professional)) {
       const title = checkoutTranslation('PRICE_WARNING.PLAN');
       show({ title, body, primaryButtonText: I18n.t('UTILS.CLOSE'), onPrimaryPress: () => {} });
-      // The search goes on showing the plan's prices otherwise.
+      // Otherwise the search would go on showing the plan's prices.
       void dispatch(refreshPlans());
     } else if (hasLostCourtesy(cart, professional)) {
-      // No alert: the badge may stay for those who have had their courtesy session, and they would meet one at each booking.
+      // No alert: the badge may stay for people who have had their courtesy session, and each booking would show one.
       const title = checkoutTranslation('PRICE_WARNING.COURTESY');
       toasts.present({ status: 'info', dismissible: true, title, body });
     }
@@ -40,7 +40,7 @@ function hasLostPlan(cart: Cart, { userSubscription: plan }: Professional): bool
   return (totalOf(cart) ?? 0) > shownPrice && visibleOptions(cart.products).length === 0;
 }
 
-/** The server may refuse the voucher of a courtesy session. Sessions that were booked before were shown without its badge. */
+/** The server may refuse the voucher of a courtesy session. Only new bookings were offered one, by the badge. */
 function hasLostCourtesy(cart: Cart, { featuredProfessional }: Professional): boolean {
   const wasOffered = featuredProfessional?.courtesySession?.displayBadge && cart.items.appointment?.status === 'new';
   return Boolean(wasOffered && !selectedOption(cart.vouchers) && (totalOf(cart) ?? 0) > 0);

@@ -20,7 +20,7 @@ export function useCheckoutPaymentMethod() {
   return {
     isLoading,
     country,
-    /** True when there is nothing to pay; nothing while the choice is missing. */
+    /** True if there is nothing to pay. Undefined while no method is chosen. */
     selected: isFree(checkout) || describeChoice(checkout.currentPaymentMethod),
     methods: offeredMethods(paymentMethods).map(toChoice),
     setPaymentMethod,

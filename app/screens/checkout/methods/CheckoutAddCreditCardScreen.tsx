@@ -71,7 +71,7 @@ interface ICardInputProps {
   onChange: (card: CardDetails) => void;
 }
 
-/** The processor's field. It is judged only once it has been left. */
+/** The card processor's own field. It shows an error only once the person has left it. */
 function CardInput({ card, country, onChange }: ICardInputProps) {
   const t = useTranslation('CHECKOUT.CREDIT_CARD_FORM');
   const fontFamily = useThemeFontFamily('400');

@@ -30,7 +30,7 @@ test.each([
   ['PayPal', CheckoutRoutes.Paypal, () => press('Pagar com PayPal')],
   ['a voucher', CheckoutRoutes.AddVoucher, applyVoucher],
   ['a new card', CheckoutRoutes.AddCreditCard, addCard],
-])('%s that is accepted beneath another screen closes its own at the return', async (_case, route, choose) => {
+])('%s that is accepted while another screen is open leads on after the return', async (_case, route, choose) => {
   jest.useFakeTimers();
   quietLogger();
   fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile' } });

@@ -18,7 +18,7 @@ export function calculateExpirationMinutes(
   return cap ? Math.min(minutes, cap) : minutes;
 }
 
-/** A booking tells by its status. For a plan, which has none, the processor does. */
+/** The status of a session tells. A plan has no status, so the card processor is asked. */
 export async function askPixOutcome(cart: Cart): Promise<PixOutcome> {
   const { appointment } = cart.items;
   if (appointment) {

@@ -34,7 +34,7 @@ export function isFree(cart: Pick<Cart, 'summary'>): boolean {
 }
 
 export function isReadyToPay(cart: Pick<Cart, 'summary' | 'paymentMethods'>): boolean {
-  // With an unknown total nothing is charged: the press asks for it again, or says that it can't be told.
+  // With an unknown total nothing is charged: the press loads the total again, or says that nobody can tell it.
   if (totalOf(cart) === undefined || isFree(cart)) return true;
   const method = selectedMethod(cart);
   return method?.type === PaymentOptions.Card ? !!method.cards?.length : !!method;
@@ -60,7 +60,7 @@ export function withNewCard(methods: OptionalMethods, card: CartCard): Methods {
   return selectMethod(extended, PaymentOptions.Card, card.id);
 }
 
-/** The first card that is left takes the place of a selected one that goes. Any other choice stays. */
+/** If the selected card is removed, the first of the others is selected. Any other choice stays. */
 export function withoutCards(methods: OptionalMethods, cardIds: string[]): Methods {
   return changeCards(methods, (cards) => {
     const left = cards.filter(({ id }) => !cardIds.includes(id));

@@ -43,7 +43,7 @@ export function processPlan(plan: CartPlan, currency: Cart['currency']) {
   };
 }
 
-/** Names it in one line, for whoever reads of it anywhere in the app. */
+/** Names the purchase in one line, for people who may read it anywhere in the app. */
 export function describePurchase({ items: { appointment, plan } }: Pick<Cart, 'items'>): string {
   if (!appointment) return plan?.name ?? checkoutTranslation('PRODUCT_PLAN.FALLBACK_TITLE');
   const date = formatDate(appointment.day, checkoutTranslation('APPOINTMENT.SCHEDULING_DATE_FORMAT'));

@@ -29,8 +29,8 @@ test.each([
   ['free', { value: 0 }, undefined, true],
   ['with a card', { value: 140 }, 'card', true],
   ['without a way to pay', { value: 140 }, undefined, false],
-  ['whose total is unknown, and asked for by the press', { value: null }, undefined, true],
-])('ready to be paid, a cart %s', (_case, totalClientCharge, method, isReady) => {
+  ['whose total is unknown, and loaded by the press', { value: null }, undefined, true],
+])('whether the button can be pressed for a cart %s', (_case, totalClientCharge, method, isReady) => {
   expect(isReadyToPay({ summary: { totalClientCharge }, paymentMethods: paymentMethods(method) })).toBe(isReady);
 });
 
@@ -49,7 +49,7 @@ test.each([
   );
 });
 
-test("nothing in a name can cut the receipt's mail", () => {
+test("no sign in a name can break the link of the receipt's e-mail", () => {
   const paypal = externalMethods([{ type: 'paypal', title: 'A&B', evidenceEmail: 'a+b@c.br' }], 'paypal', 'Zé #1');
   expect(paypal?.email.link).toBe('mailto:a%2Bb@c.br?subject=Comprovante%20-%20A%26B%20-%20Z%C3%A9%20%231');
 });

@@ -21,8 +21,8 @@ interface IFeedbackAreaProps extends IFeedbackPaymentCardProps {
 const from = FROM_TYPE.CheckoutSuccessScreen;
 
 /**
- * One card at the top: an invitation to the survey, else an offer to repeat the session, else how the payment stands. Above
- * the first two a line says that the payment is confirmed.
+ * One card at the top: an invitation to the survey, else an offer to repeat the session, else how the payment stands.
+ * Above the first two a line says that the payment is confirmed.
  */
 export function FeedbackArea({ appointmentCard, ...payment }: IFeedbackAreaProps) {
   const recurrence = useRecurrenceCheck({

@@ -32,7 +32,7 @@ export function useCheckoutPaymentSuccess(cart: Cart) {
   const enter = useEffectEvent(() => {
     CheckoutAT.successScreen();
     InsiderPurchase.finalizeCart();
-    // Now and not at the close: a link or a call also leads away from here.
+    // Loaded now and not when the screen is closed: a link or a call can also lead away from here.
     dispatch(reloadAfterOrder(cart));
   });
   useEffect(() => enter(), []);

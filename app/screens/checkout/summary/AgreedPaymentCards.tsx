@@ -15,12 +15,12 @@ import { describePurchase } from '../rules/productCards';
 import type { AgreedPayment } from './useAgreedPayment';
 
 interface IAgreedPaymentCardsProps {
-  /** It is one of these. */
+  /** How the session is being paid. Several if the phone does not know which of them it is. */
   payments: AgreedPayment[];
   onPayAnotherWay: () => void;
 }
 
-/** Says where the money for a reserved session goes. To pay it by other means is a choice, never one press away. */
+/** Says where the money for a reserved session goes. Another way to pay takes two presses, so nobody pays twice. */
 export function AgreedPaymentCards({ payments, onPayAnotherWay }: IAgreedPaymentCardsProps) {
   const { items = {} } = useCheckout();
   const { paypal, wireTransfer } = useCheckoutPaymentMethod();

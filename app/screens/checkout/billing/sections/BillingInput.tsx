@@ -7,7 +7,7 @@ interface IBillingInputProps extends IVelmoriTextInputProps {
   entry: TextKey;
 }
 
-/** The text field of one entry. An `error` that is given stands before the entry's own. */
+/** The text field of one entry. A given `error` takes the place of the entry's own. */
 export function BillingInput({ hook, entry, error, ...input }: IBillingInputProps) {
   const { value, valid, enabled, error: ownError } = hook.billingData[entry];
   return (
@@ -19,7 +19,7 @@ export function BillingInput({ hook, entry, error, ...input }: IBillingInputProp
       disabled={!enabled}
       autoCorrect={false}
       onChangeText={(text) => hook.onChangeTextHandler(entry, text)}
-      // A field that is only passed through, as when the sheet opens on it, has done nothing wrong yet.
+      // An empty field that is only passed through, as when the sheet opens on it, shows no error yet.
       onBlur={() => value !== '' && hook.onInputBlurHandler(entry)}
       {...input}
     />

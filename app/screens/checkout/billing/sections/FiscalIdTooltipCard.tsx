@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { checkoutTranslation } from '../../checkoutTranslation';
 
 interface IFiscalIdTooltipCardProps {
-  /** An error offers the way to support. */
+  /** An "error" also has a link to support. */
   type: keyof typeof LOOKS;
   title?: string;
   body: string;
@@ -20,7 +20,7 @@ const LOOKS = {
   error: { icon: 'exclamation-triangle', ink: 'feedback.negative.pure', ground: 'feedback.negative.100' },
 } as const;
 
-/** Explains a document that another account holds. */
+/** Explains that another account already has this document. */
 export function FiscalIdTooltipCard({ type, title, body, onPress }: IFiscalIdTooltipCardProps) {
   const { icon, ink, ground } = LOOKS[type];
   const support = checkoutTranslation('BILLING_DATA.DUPLICATE_FISCAL_ID.SUPPORT_BUTTON_LABEL');

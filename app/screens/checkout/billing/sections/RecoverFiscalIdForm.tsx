@@ -22,7 +22,7 @@ export function RecoverFiscalIdForm({ hook }: { hook: BillingModal }) {
   const mismatch = transferErrors.EmailNotMatch?.message;
   const isActive = duplicate?.data?.isActive || nextHolder?.isActive;
 
-  // A transfer can bring a further account to light, which is then the one to name.
+  // After a transfer, a further account may turn out to have the CPF. The text then names that account.
   const [email, setEmail] = useState(duplicate?.data?.maskedEmail ?? '');
   if (nextHolder?.maskedEmail && nextHolder.maskedEmail !== email) setEmail(nextHolder.maskedEmail);
 

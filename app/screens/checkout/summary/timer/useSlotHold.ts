@@ -24,7 +24,7 @@ const from = FROM_TYPE.CheckoutSummaryScreen;
 export interface SlotHold {
   professional: Professional;
   appointment: CartAppointment;
-  /** Asked before anything else is tried. When it answers false, it has told the user why. */
+  /** Called before a new booking is tried. If it gives false, it has told the user why. */
   mayBookAgain: () => Promise<boolean>;
 }
 
@@ -69,7 +69,7 @@ function useCountdown({ id, createdAt, status }: CartAppointment): number | unde
   useEffect(() => {
     if (isMissing) startTimer({ key: id, duration: HOLD_MS, startDate: createdAt });
   }, [isMissing, id, createdAt, startTimer]);
-  // Its time was given back before its end, by the professional or on another phone.
+  // The professional or another phone has cancelled the session, so its hold ends early.
   const isCancelled = status === 'cancelled';
   useEffect(() => {
     if (isCancelled && !isMissing) stopTimer(id);
@@ -87,13 +87,13 @@ function useBookingAgain(professional: Professional, { isOnlinePayment, day }: C
   const navigation = useNavigation();
 
   return async () => {
-    // Whoever has left while the slot was being checked wants no new booking.
+    // A person who has left while the slot was being checked wants no new booking.
     if (!navigation.isFocused()) return;
     await (isOnlinePayment ? booking.bookRightNow() : booking.bookAppointment(day)).catch(ignoreClosedGate);
   };
 }
 
-/** Or held for this person by an earlier try, whose checkout did not open. A check that fails counts as a slot that is taken. */
+/** Whether the slot is free, or held for this person by an earlier try. A check that fails counts as "taken". */
 async function isStillFree({ professional, day }: CartAppointment): Promise<boolean> {
   try {
     const startDate = dayjs(day);
