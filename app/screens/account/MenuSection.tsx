@@ -11,7 +11,7 @@ interface AccountMenuItem {
   id: string;
   label: string;
   labelColor?: string;
-  /** Stands at the right end of the row. */
+  /** Shown at the right end of the row. */
   description?: string;
   /** Makes the row a button with a chevron. */
   onPress?: () => void;

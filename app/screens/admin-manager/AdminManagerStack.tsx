@@ -7,7 +7,7 @@ import { AdminManagerManagementScreen } from './AdminManagerManagementScreen';
 
 const Stack = createStackNavigator();
 
-/** Tools for staff, opened by the link "admin-manager". A link can name any screen, so they exist only after the check. */
+/** Staff tools, opened by the link "admin-manager". A link can name any screen, so they exist only after the check. */
 export function AdminManagerStack() {
   const [isConfirmed, setIsConfirmed] = useState(false);
   return (

@@ -60,7 +60,7 @@ test.each<[InviteParams, string]>([
   expect(events).toEqual(['PostAuth']);
 });
 
-test('a sign-in that ends behind urgent care leaves it open, and goes on at the return', async () => {
+test('a sign-in that ends while urgent care is open leaves it open, and goes on after the return', async () => {
   await openGate({ shouldGoBack: true });
   await press('Entrar');
   const answerProfile = fakeHttp.hold('GET', '/main/profile');

@@ -15,6 +15,6 @@ export const benefitsSelector = createSelector(corporateSubscriptionsSelector, (
     .filter(({ status }) => status === 'active' || status === 'incomplete')
     .sort(sortCorporateSubs),
   isLoading: Boolean(isLoading),
-  /** There is no list to show, and without a word about the failure it would seem that the person has no benefit. */
+  /** Without a list the failure must be shown, or it would seem that the person has no benefit. */
   hasFailed: !data && Boolean(error) && !isLoading,
 }));

@@ -14,7 +14,7 @@ import { JourneyLoading } from './journey/JourneyLoading';
 
 /** Loads a content of which only an id or a slug is known, and opens its landing in its own place. */
 export function RootContentSwitch() {
-  // `Redirect` lives only in front: each return loads anew, and an answer behind another screen opens nothing.
+  // `Redirect` is mounted only in front: a late answer opens nothing over another screen, and a return loads anew.
   return <JourneyLoading>{useIsFocused() && <Redirect />}</JourneyLoading>;
 }
 

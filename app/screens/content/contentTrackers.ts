@@ -16,7 +16,7 @@ const visit = (subscope: string, item: string) => ({
 
 const run = (item: string) => ({ ...visit(Player, item), end: tracker(Player, item, INTERACTION_TYPE.End) });
 
-/** By the content's type. */
+/** The events for each type of content. */
 export const ContentLandingAT = {
   audio: visit(Landing, ITEM_TYPE.Audio),
   exercise: visit(Landing, ITEM_TYPE.Exercise),
@@ -27,7 +27,7 @@ export const ContentLandingAT = {
   webview: visit(Landing, ITEM_TYPE.Webview),
 };
 
-/** By the content's type. */
+/** The events for each type of content. */
 export const ExerciseContentAT = { exercise: run(ITEM_TYPE.Exercise), test: run(ITEM_TYPE.Test) };
 
 export const WebviewContentAT = visit(Player, ITEM_TYPE.Webview);

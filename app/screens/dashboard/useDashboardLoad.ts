@@ -12,7 +12,7 @@ const TRACE = 'loaded';
 const STALE_AFTER_ABSENCE_MS = 1000;
 const QUIETLY_WHEN_ONLINE = { showModal: false, retryWhenReachable: true };
 
-/** The home's layout and the bell's count: loaded at the start, at a pull, and when the person or the app comes back. */
+/** Loads the home's layout and the bell's count at the start, at a pull, and when the person or the app comes back. */
 export function useDashboardLoad({ performance, profileTracerReady, profileTracerFail }: IPerformanceMeasureProps) {
   const dispatch = useAppDispatch();
   // The layout has only the ids of contents. Each card reads its own content, so a playing one doesn't redraw the home.

@@ -7,7 +7,7 @@ import { isFree, selectedMethod } from '../rules/paymentMethods';
 import { CheckoutError } from './resolveErrorMessage';
 import { confirmPixPayment, confirmWithCreditCard, retrievePaymentIntent } from './useStripe';
 
-/** With these the processor holds no money. Any other but "Succeeded" can still end either way. */
+/** In these states the processor holds no money. Any other state but "Succeeded" can still end either way. */
 const UNPAID: unknown[] = [
   'RequiresPaymentMethod',
   'RequiresConfirmation',

@@ -57,7 +57,7 @@ export function useConversation({ pingBackUnitMs, onFocus, onBlur }: Conversatio
   }, [isFocused]);
 
   const startFlow = useEffectEvent((id: Identifier) => {
-    // Without its parameter the flow starts only once, and the same link can start it again.
+    // Clears the parameter, so that the flow starts only once, and the same link can start it again.
     navigation.setParams({ flowId: undefined } as never);
     void synchronise({ nextFlowId: Number(id) });
   });

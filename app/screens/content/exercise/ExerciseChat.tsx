@@ -16,7 +16,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 interface IExerciseChatProps {
   title: string;
-  /** At least one. */
+  /** At least one step. */
   steps: ScriptStep[];
   onFinish: () => void;
   onClose: () => void;

@@ -13,7 +13,7 @@ interface ILoginGateProps extends Pick<ILoginNeededFrameProps, 'message' | 'onGo
 
 const AND_RETURN = { shouldGoBack: true };
 
-/** Shows its children to a signed-in user. Anybody else is taken to the sign-in once, and finds a prompt on returning. */
+/** Shows its children to a signed-in user. A visitor is taken to the sign-in once, and finds a prompt on returning. */
 export function LoginGateHOC({ children, ...prompt }: ILoginGateProps) {
   const dispatch = useAppDispatch();
   const { data: user, isLoading } = useAppSelector((state) => state.account.session);

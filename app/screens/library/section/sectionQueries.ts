@@ -2,7 +2,7 @@ import type { LibraryFilter, SectionQuery } from 'app/services/content/LibraryHo
 import { isRecord } from 'app/utils/isRecord';
 import { parseJson } from 'app/utils/parseJson';
 
-/** A section's query from a route parameter. A link brings it as JSON text; one that cannot be read counts as absent. */
+/** A section's query from a route parameter. From a link it is JSON text; an unreadable text counts as absent. */
 export function readQuery(given: unknown): SectionQuery | undefined {
   const query = typeof given === 'string' ? parseJson(given) : given;
   if (!isRecord(query)) return undefined;

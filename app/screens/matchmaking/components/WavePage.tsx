@@ -9,9 +9,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
 
 interface IWavePageProps {
-  /** Stands on the brand colour. */
+  /** Shown on the brand colour. */
   heading: ReactNode;
-  /** Stands on the white below the wave. */
+  /** Shown on the white below the wave. */
   picture: ReactNode;
   footer?: ReactNode;
   testID: string;

@@ -19,7 +19,7 @@ interface ICoordinatedCareHeaderProps {
 
 const BUTTON_HEIGHT = unit(5);
 
-/** From the outermost inwards. */
+/** From the outermost ring inwards. */
 const RINGS = [
   { part: 'sessions', color: WidgetColors.Ring.session, one: 'SESSION_TEXT', many: 'SESSIONS' },
   { part: 'contents', color: WidgetColors.Ring.content, one: 'CONTENT_TEXT', many: 'CONTENTS' },

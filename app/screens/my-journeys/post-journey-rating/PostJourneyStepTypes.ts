@@ -1,4 +1,4 @@
-/** In the order of the questionnaire. */
+/** The steps, in the order of the questionnaire. */
 export const PostJourneyStepTypes = {
   Overall: 'overall',
   Reflection: 'reflection',
