@@ -270,9 +270,9 @@ test('a failure of the hidden player is shown at its return, and interrupts no o
 });
 
 test.each([
-  ['has not loaded, has failed', async () => {}, true],
-  ['has loaded, plays on', () => fakeMedia.file.load(600), false],
-])('a file that, after half a minute, %s', async (_case, arrive, hasFailed) => {
+  ['has not loaded counts as failed', async () => {}, true],
+  ['has loaded plays on', () => fakeMedia.file.load(600), false],
+])('a file that %s after half a minute', async (_case, arrive, hasFailed) => {
   await request(at(0));
   await step(arrive, 30_000);
   expect(screen.queryByText('Não conseguimos reproduzir') !== null).toBe(hasFailed);

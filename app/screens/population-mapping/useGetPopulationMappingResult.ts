@@ -39,7 +39,7 @@ export function useGetPopulationMappingResult() {
   const config = useResultPollingConfig(RemoteConfigKeys.PopulationMappingSurveyResultRequestConfig);
   const { data, isLoading, error, retry } = usePolling(poll, [responseId], { scope, ...config });
 
-  // A result changes the home.
+  // The home looks different once there is a result.
   useEffect(() => {
     if (data) dispatch(DashboardThunks.load(true));
   }, [data, dispatch]);

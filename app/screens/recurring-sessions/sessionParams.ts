@@ -4,7 +4,7 @@ import type { RecurrenceAppointmentData } from 'app/services/recurrence/Recurrin
 export const shouldUseDataFromParams = (params: SessionToRepeatParams) =>
   [params.id, params.professionalId, params.professionalName, params.professionalPicture, params.day].every(Boolean);
 
-/** Nothing for a link that names no session or no professional. */
+/** `undefined` for a link that names no session or no professional. */
 export function sessionOfParams(params: SessionToRepeatParams): RecurrenceAppointmentData | undefined {
   const { id, day = '', professionalId, professionalName = '', professionalPicture } = params;
   if (!id || !professionalId) return undefined;

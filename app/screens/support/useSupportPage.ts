@@ -14,7 +14,7 @@ import { useRef, useState } from 'react';
 /** The page fetches its chat widget by itself, some time after it has loaded. */
 const SETTLING_MS = 2000;
 
-/** Only iPhones keep the page private. Elsewhere the widget would show the next person on this phone the last one's chat. */
+/** Only iPhones keep the page private. Elsewhere the widget would show the last person's chat to the next one. */
 const FORGET_LAST_CHAT = `(() => {
   const forget = () => window.HubSpotConversations.clear({ resetWidget: true });
   if (window.HubSpotConversations) forget();

@@ -1,2 +1,2 @@
-/** Of the buttons and texts of the welcome, where the screen has that much room. */
+/** The width of the welcome's buttons and texts, where the screen has that much room. */
 export const CONTENT_WIDTH = 335;

@@ -8,7 +8,7 @@ interface JourneyRatingRequest {
 
 const JOURNEY_ID_IN_LINK = /journey-survey\/([^/?#]+)/i;
 
-/** Whether a notification asks to rate a journey in a sheet, and which one. What it leaves out is an empty text. */
+/** Whether a notification asks to rate a journey in a sheet, and which journey. A value that is missing there is ''. */
 export function isNotificationFeedForPostJourneyRating(notification?: NotificationFeedItem): JourneyRatingRequest {
   const { link, openType, parameters } = notification ?? {};
   if (!link || !openType?.app) return { shouldOpenModal: false, journeyId: '', journeyType: '' };

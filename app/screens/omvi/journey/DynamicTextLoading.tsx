@@ -17,7 +17,7 @@ const TEXT_INTERVAL_MS = 1400;
 
 interface IDynamicTextLoadingProps {
   status: CreationStatus;
-  /** The journey exists and the last text has come. */
+  /** Called once the journey exists and the last text has come. */
   onFinish: () => void;
   onTryAgain: () => void;
   onClose: () => void;

@@ -7,7 +7,7 @@ import { throttle } from 'app/utils/throttle';
 
 const STORE_INTERVAL_MS = 200;
 
-/** The two places that remember how far a content has come. Only contents of the library, whose ids are numbers, have them. */
+/** The two places that remember how far a content of the library has come. Only such contents have numbers as ids. */
 export function completionOf(contentId: Identifier) {
   const keep = throttle((percentage: number) => {
     if (typeof contentId === 'number') storeRef.dispatch(LibraryActionCreators.progress(contentId, percentage));

@@ -16,7 +16,7 @@ interface ICardGridProps<Option> {
   options: readonly Option[];
   selectedKey?: string;
   onPress: (option: Option) => unknown;
-  /** The step's. */
+  /** The step's test ID, with which those of the cards begin. */
   testID: string;
   name: 'options' | 'goals' | 'reasons';
 }

@@ -79,7 +79,7 @@ export function ProfileBlock({ ref, text, list = [], tagList = [], children, tes
   );
 }
 
-/** Nothing without entries. */
+/** Draws nothing when there are no entries. */
 export function TagBlock({ entries, ...props }: IProfileBlockProps & { entries?: NamedEntry[] }) {
   return entries?.length ? <ProfileBlock {...props} tagList={entries.map(({ name }) => name)} /> : null;
 }

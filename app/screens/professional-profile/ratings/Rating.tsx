@@ -10,7 +10,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface IRatingProps {
   rating: ProfessionalRating;
-  /** Of the comment. */
+  /** How many lines of the comment show. All of them by default. */
   numberOfLines?: number;
   style?: StyleProp<ViewStyle>;
 }

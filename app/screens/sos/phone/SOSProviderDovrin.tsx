@@ -25,7 +25,7 @@ interface IStageProps {
 
 interface ISOSProviderDovrinProps {
   testID: string;
-  /** The person has begun to ask for help here. */
+  /** Called when the person begins to ask for help here. */
   onUse: () => void;
 }
 

@@ -67,7 +67,7 @@ export function useWelcomeLogin() {
 
     Keyboard.dismiss();
     const onFailure = (failure: unknown) => {
-      // That another sign-in has overtaken this one is no failure.
+      // A sign-in that another one has overtaken has not failed.
       if (!(failure instanceof SignInEnded)) receive(() => showFailure(failure));
     };
     await whileSigningIn(() => dispatch(logIn(email, password, () => receive(enterApp), onFailure, true)));

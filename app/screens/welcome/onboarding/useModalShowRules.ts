@@ -1,8 +1,8 @@
 import { usePersistentState } from 'app/store/persistent-state/usePersistentState';
 
 /**
- * A stored flag, on from the end of the sign-up until the triage has shown its recommendation of a professional. The app
- * sets it, but nothing reads it yet.
+ * A stored flag, on from the end of the sign-up until the triage has shown its recommendation of a professional. The
+ * app sets it, but nothing reads it yet.
  */
 export function useModalShowRules() {
   const [isShowModal, setIsShowModal] = usePersistentState(

@@ -70,7 +70,7 @@ export function useB2bRequests(step: StepArguments, onRefused: (field: B2bField,
     step.goToScreen(ValidationCode);
   }
 
-  /** A code sent again, after closed terms or a lost answer, is refused as already added: then its plan is looked up. */
+  /** A code sent again, after closed terms or a lost answer, is refused as already added: then its plan goes on. */
   async function onSubscribeError(error: unknown) {
     if (!isPlanAlreadyAdded(error)) return onSubmitError(ActivationCode, error);
     const plans = subscription ? [subscription] : (await dispatch(loadPlans(ALL_PLANS, { isSilent: true })))?.corporate;

@@ -25,7 +25,7 @@ export function SignUpStepPhoneCode() {
   const { currentStep } = useWelcomeContext();
   const cells = useRef<OneTimeCodeFieldsRefs>([]);
 
-  // On arrival, after a wrong code and after a new one was sent.
+  // True on arrival, after a wrong code, and after a new code was sent.
   const awaitsCode = currentStep === PhoneSteps.PhoneValidationCode && !step.isLoading && !step.phoneValidationCode;
   const whenInFront = useWhenInFront();
   const focusFirstCell = useEffectEvent(() => whenInFront(() => cells.current[0]?.focus()));

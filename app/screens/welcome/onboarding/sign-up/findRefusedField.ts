@@ -8,7 +8,7 @@ export interface RefusedField {
   code: string;
 }
 
-/** The entry for which the server refused a sign-up. Nothing when the failure is none that the user could correct. */
+/** The entry for which the server refused a sign-up. `undefined` for a failure that the user can't correct. */
 export function findRefusedField(error: unknown): RefusedField | undefined {
   const code = error instanceof HttpRequestError ? error.json.type || error.json.message : undefined;
   if (!code) return undefined;
