@@ -11,9 +11,8 @@ import { withZone } from 'app/services/withZone';
  * something went wrong, and the screen's own text says more.
  */
 export function refusalOf(error: unknown): string | undefined {
-  const status =
-    error instanceof HttpRequestError ? error.statusCode : error instanceof SdkRequestError && error.status;
-  return Number(status) >= 500 ? undefined : serverTextOf(error);
+  const isServersFault = error instanceof HttpRequestError && error.statusCode >= 500;
+  return isServersFault ? undefined : serverTextOf(error);
 }
 
 /** What the server wrote for the user about a failed request of either client. */
