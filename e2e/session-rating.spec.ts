@@ -12,7 +12,7 @@ import { dragDown } from './support/touch';
 const sheet = (page: Page) => page.getByRole('dialog');
 const ratingPath = (id: number) => `/services/surveys/session/${id}/rating`;
 
-/** The user's last session in the demo data, and the minutes by which to move the clock to be 20 minutes into it. */
+/** The user's last session in the demo data. Once the clock moves by `minutesAhead`, it has run for 20 minutes. */
 function lastSessionOf(userId: string) {
   const session = seedAppointments(new Date()).findLast((record) => record.userId === userId);
   if (!session) throw new Error(`${userId} has no session`);

@@ -18,7 +18,7 @@ function renderPage() {
   return { ...heard, page: screen.getByTestId('page') };
 }
 
-test('a page given as text is reported under its base address, and a frame inside it under its own', () => {
+test('a page given as text sends from its base address, and a frame inside it from its own address', () => {
   const { page, onLoadStart, onMessage } = renderPage();
   fireEvent(page, 'loadStart', { nativeEvent: { url: 'about:blank' } });
   fireEvent(page, 'message', { nativeEvent: { data: 'a', url: 'about:blank' } });

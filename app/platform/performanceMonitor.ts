@@ -19,7 +19,7 @@ export interface PerformanceMonitor {
   trace(name: string): { ready(): void };
 }
 
-/** The local version measures, sends nothing and records. */
+/** The local version measures and keeps the results for the tests. It sends nothing. */
 export const performanceMonitor: PerformanceMonitor = {
   setCollection: (isOn) => record('performanceMonitor', 'setCollection', isOn),
 

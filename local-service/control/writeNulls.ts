@@ -1,4 +1,4 @@
-/** A copy with `null` in place of every absent value, and in the named fields whatever they hold. */
+/** Returns a copy with `null` in place of every absent value and of every value in the named fields. */
 export function writeNulls(value: unknown, fields: string[]): unknown {
   if (Array.isArray(value)) return value.map((entry) => writeNulls(entry, fields));
   if (typeof value !== 'object' || value === null || 'toJSON' in value) return value ?? null;

@@ -56,7 +56,7 @@ test.each([
   expect(onDismiss).not.toHaveBeenCalled();
 });
 
-test('a button acts once, also under a keyboard that presses it while the sheet goes down', () => {
+test('a button that is pressed again by keyboard while the sheet closes acts only once', () => {
   render(alert());
   const pressByKey = () => act(() => screen.getByTestId('BottomSheetAlert-primary').props.onClick({ nativeEvent: {} }));
   pressByKey();
@@ -70,7 +70,7 @@ test('an alert that is replaced while open does not report a dismissal', async (
   expect(onDismiss).not.toHaveBeenCalled();
 });
 
-test('an icon takes the place of the left part, and without gestures there is no close button', () => {
+test('an icon replaces `leftHeaderComponent`, and an alert without gestures has no close button', () => {
   render(alert({ icon: () => <Text>icon</Text>, leftHeaderComponent: <Text>left</Text>, enableGesture: false }));
   expect(screen.getByText('icon')).toBeOnTheScreen();
   expect(screen.queryByText('left')).toBeNull();

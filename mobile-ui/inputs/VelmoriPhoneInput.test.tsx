@@ -34,7 +34,7 @@ test.each<[string, PhoneInputProps, boolean, string | undefined]>([
   expect(screen.queryByText(/^Erro/)?.props.children).toBe(error);
 });
 
-test('another country is reported once, and its mask rewrites and judges the number', () => {
+test('after a choice of another country the number is written and checked by the rules of that country', () => {
   const [onCountry, onValidity] = [jest.fn(), jest.fn()];
   render(
     <Phone value="923123456" initialCountry="XX" onChangeCountry={onCountry} onValidationStateChange={onValidity} />,

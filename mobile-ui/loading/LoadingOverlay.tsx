@@ -5,7 +5,7 @@ import { Veil } from './Veil';
 
 interface ILoadingOverlayProps {
   hidden?: boolean;
-  /** The veil alone. */
+  /** Shows the white veil without the spinner. */
   hideIndicator?: boolean;
   testID?: string;
 }

@@ -57,7 +57,7 @@ export function Markdown({ children, style, rules, onLinkPress }: IMarkdownProps
   );
 }
 
-// Each face is a font of its own. Asked for it in bold or italic, Android would take the system's font.
+// Bold and italic are fonts of their own. If `fontWeight` asked for bold as well, Android would take the system's font.
 function faces(): MarkdownStyleMap {
   return {
     body: { fontFamily: getFontFamily({ weight: 400 }) },

@@ -95,7 +95,7 @@ export function Slider({ value, maximumValue, step, trackColor = Color.Grays[500
       ) : (
         <GlidingTrack reached={reached} color={trackColor} duration={props.glideMs} />
       )}
-      {/* Holds a touch until it is a tap, or goes sideways. A touch that scrolls the page changes nothing. */}
+      {/* Waits until a touch is clearly a tap or a sideways drag. A touch that scrolls the page changes nothing. */}
       <View
         // Focusable, or in a browser it would lose the touch as soon as the slider gets the focus.
         tabIndex={-1}

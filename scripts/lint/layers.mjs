@@ -33,7 +33,7 @@ const PLAIN_PACKAGES = [
   'reselect',
 ];
 
-/** Packages that one place wraps for everybody else. */
+/** Packages that only the folder or file beside them may import. All others use what it exports. */
 const WRAPPED_PACKAGES = {
   '@expo-google-fonts': 'mobile-ui/typography',
   '@ronradtke/react-native-markdown-display': 'mobile-ui/markdown',

@@ -47,7 +47,7 @@ export const MyJourneyATs = {
     startContentItemRating: care(ITEM_TYPE.Rating, Start),
     successContentItemRating: care(ITEM_TYPE.Rating, Success),
     finishAnswerEvaluation: care(ITEM_TYPE.Evaluation, Finished),
-    // One event; the payload's `widgetType` and `action` tell these apart.
+    // These five share one event name. The payload's `widgetType` and `action` say which one it was.
     redirectTab: care(ITEM_TYPE.Widget, Click),
     bookSession: care(ITEM_TYPE.Widget, Click),
     enterSession: care(ITEM_TYPE.Widget, Click),

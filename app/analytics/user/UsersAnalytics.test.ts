@@ -30,7 +30,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('changes wait for the stored record, win over it, and go out with it as texts', async () => {
+test('properties set before the stored ones are read are sent together with them, and replace them', async () => {
   await storage.set('analytics_user', JSON.stringify({ numberSessions: 0, utm_source: 'mail' }));
   await users.setProperties({ numberSessions: '3' });
   expect(recorded()).toEqual([]);
@@ -81,7 +81,7 @@ test('a signed-in user goes out by id and hash, and is saved once the changes pa
   expect(GTMBridgeControl.variables()).toMatchObject({ id_user: 'abc', user_hash: MD5_OF_ABC });
 });
 
-test('cancelled plans still make a member, and an empty list leaves the earlier values', async () => {
+test('a user whose plan was cancelled is sent as a member, and an empty list of plans deletes no value', async () => {
   const subscription = (id: string, status: string, subscriptionId?: string): Subscription => ({
     id,
     subscriptionId,

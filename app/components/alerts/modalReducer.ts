@@ -2,12 +2,12 @@ import type { ActionAlertInfo } from './ActionAlertInfo';
 
 export const AlertActions = { show: 'SHOW', hide: 'HIDE' } as const;
 
-/** `key` is new each time an alert is shown, so that each mounts anew and a late `hide` leaves a newer one alone. */
+/** Each shown alert has a new `key`, so that a late `hide` of an earlier alert does not close the present one. */
 export interface ShownAlert {
   show: true;
   key: number;
   info: ActionAlertInfo;
-  /** Only for a prompt, which the scheduler has shown. */
+  /** Present only when the prompt scheduler has shown the alert. */
   scheduleId?: string;
 }
 

@@ -25,7 +25,7 @@ export function useSnapIndex(
 
   function pressHeader() {
     onPressHeader?.(held);
-    // A sheet that is as high open as at rest would not move, and so never report that it has closed.
+    // A sheet that is open no higher than at rest would not move, and so would never report that it has closed.
     if (held !== 0 && snapPoints[shown] !== snapPoints[0]) show(0);
   }
 

@@ -4,7 +4,7 @@ import { MonthCalendar } from './MonthCalendar';
 import { NO_SELECTION, selectionReducer } from './rules/selectionReducer';
 import { selectionStep } from './rules/selectionStep';
 
-/** Shows the selected days that its parent passes, else its own. What a press does depends on its own alone. */
+/** Shows the parent's selection if there is one, else its own. A press always continues its own selection. */
 export function CalendarPicker({
   selectedType,
   onSelected,

@@ -16,7 +16,7 @@ beforeEach(() => {
 });
 const titles = () => toasts.getInSight().flatMap(({ isLeaving, title }) => (isLeaving ? [] : title));
 
-test('a checkout that comes too late waits for the return, and a toast tells of it once urgent care has ended', () => {
+test('a checkout ready after the person left opens at their return; a toast offers it after urgent care', () => {
   let comeBack = () => {};
   toasts.holdBack(true);
   openCheckout(
@@ -40,7 +40,7 @@ test.each([
   ['its time was given back meanwhile', () => store.dispatch(HeldTimeActionCreators.ended(7)), 0],
   ['its time has run out meanwhile', () => jest.advanceTimersByTime(HOLD_MS), 0],
   ['something else was chosen meanwhile', () => openCheckout((act) => act(), { cart: aCart({ id: 'newer' }) }), 1],
-])('a checkout that waits for the return stays away when %s', (_case, change, openings) => {
+])("a checkout that waits for the person's return does not open when %s", (_case, change, openings) => {
   store.dispatch(
     HeldTimeActionCreators.held({ id: 7, professionalId: 3, start: '', hasNoShowPrice: false, takenAt: Date.now() }),
   );

@@ -53,7 +53,7 @@ test('an avatar without a picture draws nothing, not even its badge', () => {
   expect(screen.toJSON()).toBeNull();
 });
 
-test('the error dialog tells a new try from going back, and never hides itself', () => {
+test('the error dialog reports "try again" and "go back" separately, and stays until its owner hides it', () => {
   const onTryAgain = jest.fn();
   const onGoBack = jest.fn();
   render(<ErrorModal visible message="" onTryAgain={onTryAgain} onGoBack={onGoBack} />);

@@ -33,7 +33,7 @@ test.each([
   expect(urlHostnameIsValid(url, ['https://site.example', 'https://br.site.example/web'])).toBe(expected);
 });
 
-test('the token and "webview" stand once in an address, beside what it had', () => {
+test('an address that already has a token gets the new one instead, and keeps its other parameters', () => {
   const url = 'https://site.example/senha/?webview=true&token=old&a=1#fim';
   expect(mergerUrlWithToken({ url, token: 'x&y' })).toBe(
     'https://site.example/senha/?webview=true&token=x%26y&a=1#fim',

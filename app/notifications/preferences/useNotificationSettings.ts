@@ -16,7 +16,7 @@ type CategoryId = NotificationCategory['id'];
 
 const DEFAULT_PREFERENCES: NotificationPreferences = { general: { push: false, email: false }, categories: [] };
 
-/** The user's choice of notifications: at once as the phone remembers it and, with `forceFromApi`, then as it is. */
+/** The notifications that the user wants: first as stored on the phone, then, with `forceFromApi`, from the server. */
 export function useNotificationSettings({ forceFromApi = false } = {}) {
   const [stored] = usePersistentState<unknown>(PREFERENCES_PERSISTENCY, null);
   const [isRequesting, setIsRequesting] = useState(false);
@@ -41,7 +41,7 @@ export function useNotificationSettings({ forceFromApi = false } = {}) {
   }, [forceFromApi]);
 
   function change(edit: (preferences: NotificationPreferences) => NotificationPreferences): void {
-    // Preferences are sent whole: an edit of the default would wipe out the user's real choices.
+    // A change sends all preferences. Before they are loaded it would replace the user's choices by the defaults.
     if (isKnown)
       preferencesSync.change(stored, edit, (error) => setErrorUpdating(error ?? new Error('Error updating')));
   }

@@ -7,8 +7,8 @@ const ANDROID_TELLS_ABOUT = /^(https?|tel|mailto|sms|geo|market):/i;
 const HAS_SCHEME = /^[a-z][a-z0-9+.-]*:/i;
 
 export const systemLinks: SystemLinks = {
-  // Neither system tells about a scheme that the app's configuration doesn't list, and both open it all the same: an
-  // iPhone refuses the question, and Android says no.
+  // For a scheme that the app's configuration doesn't list, an iPhone refuses the question and Android always says no.
+  // Both can open such a link all the same, so the answer here is yes.
   async canOpen(url) {
     if (os.name === 'android' && HAS_SCHEME.test(url) && !ANDROID_TELLS_ABOUT.test(url)) return true;
     return Linking.canOpenURL(url).catch(() => true);

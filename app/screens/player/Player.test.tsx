@@ -142,7 +142,7 @@ test('while a content loads, a jump or a drag does nothing, and nothing overwrit
   expect(trackCompletion).not.toHaveBeenCalled();
 });
 
-test('a report without a length keeps the percentage', async () => {
+test('when the file reports no length, the saved percentage stays as it was', async () => {
   await start(at(0));
   await playFor(60);
   await step(() => fakeMedia.file.events.onProgress(61, 0));

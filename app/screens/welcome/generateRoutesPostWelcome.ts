@@ -18,7 +18,7 @@ type Route = PartialState<NavigationState>['routes'][number];
 
 const showingLast = (...routes: Route[]) => ({ index: routes.length - 1, routes });
 
-/** The reset that puts the signed-in app in the welcome's place: on its home, or on the destination above it. */
+/** The navigation action that replaces the welcome flow by the home, with the destination, if any, opened above it. */
 export function generateRoutesPostWelcome({ route, params = {} }: PostWelcomeDestination = {}) {
   const tabs: Route[] = [{ name: DashboardRoutes.Home, params: {} }];
   const aboveTabs: Route[] = [];

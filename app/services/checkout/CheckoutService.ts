@@ -26,7 +26,7 @@ export const CheckoutService = {
     return checkCart(await VelmoriApiAdapter.get({ path, headers: await userHeaders() }));
   },
 
-  /** Posts the whole cart. The answer is the new one. */
+  /** Sends the whole cart, and gives the cart that the server has made of it. */
   updateCart(cart: Cart): Promise<Cart> {
     return postCart(cart);
   },

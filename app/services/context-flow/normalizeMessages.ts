@@ -3,7 +3,7 @@ import type { ContextFlowMessage } from './ContextFlowMessage';
 
 const timeOf = ({ createdAt }: ContextFlowMessage) => Date.parse(createdAt) || 0;
 
-/** Each id once, oldest first. Of two copies the earlier in the list wins; equal times come out reversed. */
+/** Oldest first. Of messages with the same id the first stays; messages of the same time come out in reverse order. */
 export function normalizeMessages(messages: readonly ContextFlowMessage[]): ContextFlowMessage[] {
   const byId = new Map<Identifier, ContextFlowMessage>();
   for (const message of messages) if (!byId.has(message.id)) byId.set(message.id, message);

@@ -27,7 +27,7 @@ export const JourneyKnownActions = {
 
 /** What a press on a card asks for. */
 export interface JourneyRedirectData {
-  /** Wins over the action. */
+  /** When present, a press opens this link and ignores `action`. */
   deeplink?: string;
   /** One of `JourneyKnownActions`. */
   action?: string;

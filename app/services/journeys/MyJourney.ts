@@ -5,7 +5,7 @@ import type { Identifier } from 'app/services/Identifier';
 export const DimensionsLevel = { Red: 'superior', Yellow: 'average', Green: 'lower' } as const;
 export type DimensionsLevel = (typeof DimensionsLevel)[keyof typeof DimensionsLevel];
 
-/** A session's status as it is shown. The phone works it out from the start. */
+/** The status that a session's card shows. The app derives it from the time at which the session starts. */
 export const JourneySessionStatus = {
   Scheduled: 'scheduled',
   Cancelled: 'cancelled',
@@ -31,7 +31,7 @@ export interface JourneyDimension extends Partial<ContentProgress> {
   isBlocked?: boolean;
   /** Null until the server has marked the dimension finished. */
   endDate?: string | null;
-  /** There once the user has rated the dimension. */
+  /** Absent until the user has rated the dimension. */
   survey?: { id: Identifier; formToken: string };
   contents?: LibraryContent[];
 }

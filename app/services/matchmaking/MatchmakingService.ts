@@ -76,7 +76,7 @@ const readChoices = (list: unknown) => readList(list ?? [], toChoice, 'matchmaki
 const isChoice = (record: unknown): record is MatchmakingPreferenceCategory =>
   isRecord(record) && ['string', 'number'].includes(typeof record.id) && typeof record.label === 'string';
 
-/** A kind of preference is a choice that holds choices of its own. */
+/** A choice may have `options`, which are choices too. */
 function toChoice(record: unknown): MatchmakingPreferenceCategory | undefined {
   return isChoice(record) ? { ...record, options: readChoices(record.options) } : undefined;
 }

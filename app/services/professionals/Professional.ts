@@ -1,7 +1,7 @@
 import type { Identifier } from 'app/services/Identifier';
 import type { FeaturedProfessional } from './FeaturedProfessional';
 
-/** What one of the user's plans makes of a session with this professional. */
+/** The price and the terms of a session with this professional on one of the user's plans. */
 export interface UserSubscription {
   /** In minutes. */
   duration?: number;
@@ -31,7 +31,7 @@ export interface NamedEntry {
 
 export interface Professional {
   id: Identifier;
-  /** Names the public profile. */
+  /** The professional's name in the address of the public profile. */
   slug: string;
   displayName: string;
   imageUrl?: string;
@@ -73,6 +73,6 @@ export interface Professional {
 
   /** Set by the app, from the user's bookmarks. */
   bookmarked?: boolean;
-  /** Set by the app: the plan that was asked for, whose prices these are. With another or none it is another record. */
+  /** Set by the app: the plan whose prices these are. For another plan, or none, the app loads the record again. */
   pricedByPlanId?: Identifier;
 }

@@ -28,14 +28,14 @@ test('each field that narrows the search counts once', () => {
   expect(calcNumFilters({ ...chosen.build(), subscriptionId: '7' })).toBe(4);
 });
 
-test('the factory removes every copy of a value, and leaves the defaults alone', () => {
+test('removing a complaint that was added twice removes both, and no filter changes the defaults', () => {
   const built = new FilterFactory().addComplaint(7).addComplaint(8).addComplaint(7).removeComplaint(7).build();
   built.typeTags.push('changed');
   expect(built.typeComplaints).toEqual([8]);
   expect(initialFilter.typeTags).toEqual([]);
 });
 
-test('a field of the wrong kind has its default, and the others stay', () => {
+test('a stored filter field of the wrong type gets its default, and the others stay', () => {
   const filter = toProfessionalsFilter({ typeTags: 5, genders: 'F', typeAges: ['over-50'], subscriptionId: {} });
   expect(filter).toEqual({ ...initialFilter, typeAges: ['over-50'] });
 });

@@ -9,9 +9,9 @@ import { usePostOnboardingOpeningAlert } from 'app/screens/post-onboarding/promp
 import { usePostSessionRatingAlert } from 'app/screens/post-session-rating/usePostSessionRatingAlert';
 
 /**
- * The one place for hooks that schedule an app-wide prompt, or tell of what a start finds. It comes with the late part
- * and stands outside the navigation container, so its hooks navigate through `NavigationService` only. Of two prompts
- * with equal priorities, the one of the earlier hook wins.
+ * The one place for hooks that schedule an app-wide prompt, or tell the person what the app has found at its start. It
+ * is outside the navigation container, so its hooks navigate through `NavigationService` only. Of two prompts with
+ * equal priorities, the one whose hook is called first here is shown first.
  */
 export function AppPrompts() {
   const { processing } = usePostOnboardingOpeningAlert();

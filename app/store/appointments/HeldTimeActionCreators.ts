@@ -5,16 +5,16 @@ import { AppointmentActions } from './AppointmentActions';
 export interface HeldTime {
   id: Identifier;
   professionalId: Identifier;
-  /** In ISO 8601. A session for right now has none. */
+  /** In ISO 8601. Absent for a session that begins right away. */
   start?: string;
-  /** It was booked on the terms of a plan, which may charge a session that is missed. */
+  /** The session was booked on a plan that charges the person if they miss it. */
   hasNoShowPrice: boolean;
-  /** When it was taken, in milliseconds on the servers' clock. */
+  /** When the user booked it, in milliseconds on the servers' clock. */
   takenAt: number;
 }
 
 export const HeldTimeActionCreators = {
   held: (held: HeldTime) => ({ type: AppointmentActions.APPOINTMENT_HELD, payload: held }),
-  /** The booking was paid, cancelled or moved, or the server has let go of it. */
+  /** The booking was paid, cancelled or moved, or the server no longer keeps its time. */
   ended: (id: Identifier) => ({ type: AppointmentActions.APPOINTMENT_HOLD_ENDED, payload: { id } }),
 };

@@ -13,14 +13,15 @@ import { dayjs } from 'app/utils/dates';
 import type { Dayjs } from 'dayjs';
 import { type HeldTime, HeldTimeActionCreators } from './HeldTimeActionCreators';
 
-/** For so long the server keeps the time of an unpaid booking. */
+/** How long the server keeps the time of an unpaid booking. */
 export const HOLD_MS = 15 * 60_000;
 
 type AskedTime = Pick<NewAppointment, 'professionalData' | 'rightNow' | 'startDate'>;
 
 /**
- * Hands `checkOut` an unpaid booking of the time. If the user holds the time already, it is that booking, since the
- * server would refuse a new one. `onGivenUp` gets another unpaid session at that hour, which was cancelled for it.
+ * Books the time and passes the unpaid booking to `checkOut`. If the user has such a booking already, it passes that
+ * one, since the server would refuse a second. If another unpaid session of the user had to be cancelled because it
+ * overlaps, `onGivenUp` gets it.
  */
 export const holdTime =
   (
@@ -50,7 +51,7 @@ export const holdTime =
     await checkOut(id);
   };
 
-/** Returns a function that tells, after a wait, whether the booking has been paid, cancelled or moved meanwhile. */
+/** Returns a function that says whether the booking has been paid, cancelled or moved since this call. */
 export function watchHold(id: Identifier | undefined): AppThunk<() => boolean> {
   return (_dispatch, getState) => {
     const isHeld = () => getState().appointments.heldTimes?.some((held) => held.id === id) ?? false;
@@ -59,12 +60,12 @@ export function watchHold(id: Identifier | undefined): AppThunk<() => boolean> {
   };
 }
 
-/** Whether an unpaid booking of the user's own takes the time, as when the answer to that booking was lost. */
+/** Whether the user has booked this time already without paying, for example because the server's answer was lost. */
 export const isTakenByUser = async (asked: AskedTime) => (await findUnpaid()).some(isBookingOf(asked));
 
 const isStillHeld = ({ takenAt }: Pick<HeldTime, 'takenAt'>) => serverNow() - takenAt < HOLD_MS;
 
-/** A booking on a plan's terms can't stand for one without the plan. A booking for right now is of no use later. */
+/** Finds the user's unpaid booking of the same time, on the same terms. A booking for right now is never used again. */
 function findHeldTime(booking: NewAppointment): AppThunk<Identifier | undefined> {
   return (_dispatch, getState) => {
     const { professionalId, start, hasNoShowPrice } = describe(booking);
@@ -79,7 +80,7 @@ function findHeldTime(booking: NewAppointment): AppThunk<Identifier | undefined>
   };
 }
 
-/** A day's free times, and those that the server holds for this user, which it leaves out of the free ones. */
+/** Adds the times of the user's own unpaid bookings to a day's free times, from which the server leaves them out. */
 export function withHeldTimes(
   slots: AvailabilitySlot[],
   unpaid: Pick<HeldTime, 'professionalId' | 'start' | 'takenAt'>[],
@@ -108,9 +109,9 @@ async function create(booking: NewAppointment): Promise<Identifier> {
 }
 
 /**
- * The server may refuse a time because of the user's own unpaid booking. One that they have left is cancelled, and the
- * time booked anew. One whose answer was lost, that is from before a restart, or that is being paid stays: it is used if
- * it is for this very time.
+ * The server may refuse a time because the user has an unpaid booking then. If they have left its checkout, the app
+ * cancels it and books again. If they may be paying for it, or the app doesn't know it from this run, it stays: for the
+ * very same time it is used, otherwise the refusal stands.
  */
 function takeOwnTime(
   booking: NewAppointment,
@@ -152,7 +153,7 @@ const isBookingOf =
   ({ professionalId, isOnlinePayment, day }: Appointment) =>
     professionalId === professionalData.id && (rightNow ? isOnlinePayment : parseInstant(day).isSame(startDate));
 
-/** Sessions last equally long, so the two overlap when their starts are nearer than that. */
+/** All sessions last equally long, so two overlap when there is less than that length between their starts. */
 const overlaps =
   ({ startDate }: AskedTime) =>
   ({ day, dayEnd }: Appointment) =>

@@ -7,7 +7,7 @@ import { type Outcome, settleRequest } from 'app/store/settleRequest';
 import { latestWins } from 'app/utils/latestWins';
 import { ChatActionCreator } from './ChatActionCreator';
 
-/** Only the newest request counts: an older one, from before a conversation was read, may be answered last. */
+/** Only the answer to the newest request is used. An older one may come later, and count chats that are read by now. */
 const counts = latestWins();
 
 export const ChatThunks = {

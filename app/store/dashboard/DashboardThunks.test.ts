@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a row keeps only the ids of its contents, and is shown whole; a broken widget costs no other', async () => {
+test('the home shows the contents of its rows, which the store keeps once, and leaves out a broken widget', async () => {
   const { store } = createAppStore();
   getDashboard.mockResolvedValue(
     answer(row(1), null, { id: 'group', type: 'GROUP', widgets: [row(2)] }, { id: 3, type: 'CONTENT' }),
@@ -48,7 +48,7 @@ test('a row keeps only the ids of its contents, and is shown whole; a broken wid
   expect(dashboardSelector(store.getState())).toBe(shown);
 });
 
-test('a home that was asked for before a heart was pressed does not turn it back', async () => {
+test('a heart that is pressed while the home loads stays pressed when the older answer comes', async () => {
   const { store } = createAppStore();
   store.dispatch(LibraryActionCreators.putContentOnStore(content(1)));
   getDashboard.mockImplementation(succeedsAfter(1000, 1));
@@ -123,7 +123,7 @@ test.each([null, undefined, {}, { header: null, body: 'none' }])('a reply of %j 
   expect(store.getState().dashboard).toMatchObject({ layout: home, isLoading: false, error: expect.any(Error) });
 });
 
-test('when the load after a change fails, the widgets go, the shortcuts stay, and the cache is not used', async () => {
+test('when the load after a change fails, outdated widgets are hidden, and the next load asks the server', async () => {
   const { store } = createAppStore();
   store.dispatch(DashboardActionCreators.success(home));
   getDashboard.mockImplementationOnce(succeedsAfter(300, 1)).mockImplementationOnce(failsAfter(200));

@@ -6,15 +6,15 @@ import { findContentWidgets } from './contentWidgets';
 import { DashboardActionCreators } from './DashboardActionCreators';
 import { fetchDashboardLayout } from './fetchDashboardLayout';
 
-/** A load notes these when it begins, to learn at its end what has happened meanwhile. */
+/** Each load copies these counts when it begins, and compares them at its end to see what has happened meanwhile. */
 const counts = { successes: 0, signOuts: 0, loads: 0 };
-/** Loads with a lower number than this one began too early to know the home as it is now. */
+/** The answers to loads with a lower number are outdated, and are dropped. */
 let firstUpToDate = 0;
 
 export const DashboardThunks = {
   /**
-   * Call it with `clearCache` after changing something that the home shows, which then is up to date at the return to
-   * it. If that load fails the widgets go, since they are no longer true. Never throws.
+   * Call it with `clearCache` after changing something that the home shows. If that load fails, the home hides its
+   * widgets, since they are outdated. Never throws.
    */
   load: (clearCache = false) => loadLayout({ clearCache, isOutdated: clearCache }),
 
@@ -28,8 +28,8 @@ export const DashboardThunks = {
 };
 
 /**
- * A load is overtaken only by a change of the home, or by a later load that asks the server. Any other later load may
- * have been answered from the cache, with an older layout than this one brings.
+ * The answer is dropped if the home has changed since, or if a later load has brought the server's answer. A later load
+ * that was answered from the cache does not count, since its layout may be older.
  */
 function loadLayout({ clearCache, isOutdated }: Record<'clearCache' | 'isOutdated', boolean>): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
@@ -37,7 +37,7 @@ function loadLayout({ clearCache, isOutdated }: Record<'clearCache' | 'isOutdate
     const atStart = { ...counts };
     if (isOutdated) firstUpToDate = atStart.loads;
     const { error: formerError, usingDraftVersion } = getState().dashboard;
-    // What a failed load was to replace is still in the cache.
+    // After a failed load the cache still holds the outdated home.
     const asksServer = clearCache || Boolean(formerError);
     const isOvertaken = () => counts.signOuts !== atStart.signOuts || firstUpToDate > atStart.loads;
 

@@ -20,7 +20,7 @@ test("a record is filed under the device's day, and only its id is logged", () =
   expect(keyDayExtractor(entry.targetDate, 'Europe/Lisbon')).toBe('2024-03-01');
 });
 
-test('a fetched day replaces the held one, newest first, and leaves the others', () => {
+test('the records that the server sends for a day replace those of that day only, newest first', () => {
   const [otherDay, morning, evening] = [
     record(1, '2024-03-09T12:00:00Z'),
     record(2, '2024-03-10T12:00:00Z'),
@@ -36,7 +36,7 @@ test('a fetched day replaces the held one, newest first, and leaves the others',
   expect(diary).toEqual({ '2024-03': { '2024-03-09': [otherDay], '2024-03-10': [evening, morning] } });
 });
 
-test('a saved record that a load has already brought stands once', () => {
+test('a record that a load has brought before its saving is confirmed is not shown twice', () => {
   const entry = record(1, '2024-03-10T12:00:00Z');
   const loaded = reduce(undefined, Diary.success({ entriesByDay: [{ date: entry.targetDate, entries: [entry] }] }));
   expect(reduce(loaded, Diary.add(entry)).diary).toEqual({ '2024-03': { '2024-03-10': [entry] } });

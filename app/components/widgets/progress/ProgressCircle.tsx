@@ -35,7 +35,7 @@ export function ProgressCircle({
   const { centerX, centerY, radius, circumference, strokeWidth } = calculateProgressSize({ size, strokeWidth: width });
   const filling = useTransitionTo(progress, FILLING);
   const [filled, setFilled] = useState(0);
-  // A layout effect listens before the transition starts, which with less motion is over at once.
+  // With reduced motion the transition ends as soon as it starts. A layout effect listens early enough to hear of it.
   useLayoutEffect(() => {
     const listener = filling.addListener(({ value }) => setFilled(value));
     return () => filling.removeListener(listener);

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   face: { width: unit(6), height: unit(6) },
   information: { padding: unit(3) },
   heading: { marginBottom: unit(2) },
-  // 70 points below the last clause, whose own margin is part of them.
+  // The button stands 70 points below the last clause, which already has a margin of `unit(3)`.
   action: { alignItems: 'flex-end', marginTop: 70 - unit(3) },
   delete: { color: Color.Semantic.Danger, textTransform: 'uppercase' },
 });

@@ -56,7 +56,7 @@ function perksOf({ id, credits, creditsLifetimeDays: lifetime }: CartPlan): stri
   return lifetime ? [checkoutTranslation('PRODUCT_PLAN.CREDIT_VALID_TIME', { appointments: credits, lifetime })] : [];
 }
 
-/** `isFree` when the suggested plan is taken. */
+/** `isFree` is true when the person takes the suggested plan, which then pays for the session. */
 export function processAppointment(appointment: CartAppointment, isFree: boolean, currency: Cart['currency']) {
   const { professional, professionalAddress, duration, isOnlinePayment, status, noShowPrice } = appointment;
   return {

@@ -51,11 +51,11 @@ export function replyToMessage(answer: Answer, onSignInNeeded: () => void): AppT
   };
 }
 
-/** The bot's word is no credential: only the password that was just typed can open the account. */
+/** The bot's reply alone signs nobody in: the person must have just typed the password of the account. */
 function signIn(email: unknown, { type, text }: ContextFlowReply, onRefused: () => void): AppThunk {
   return (dispatch) => {
     if (type !== textInputTypes.PASSWORD || typeof email !== 'string') return onRefused();
-    // `SignInEnded`: the person has signed in another way meanwhile, or left, and needs no gate.
+    // `SignInEnded`: the person has signed in another way or left meanwhile, so don't ask them to sign in.
     const onFailure = (error: unknown) => error instanceof SignInEnded || onRefused();
     void dispatch(logIn(email, String(text), undefined, onFailure, true));
   };

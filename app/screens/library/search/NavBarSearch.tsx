@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     fontFamily: getFontFamily({ weight: 400 }),
     fontSize: 16,
     color: Color.White,
-    // The field around it shows the focus.
+    // No outline of its own: the box around the input shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -23,7 +23,7 @@ interface IFeedItemProps {
 
 const UNSEEN_COLOR = defaultTheme().notificationFeed.unseenDot;
 
-/** A list draws all its cells again whenever anything of it changes; `memo` keeps that from the rows. */
+/** A list draws all its rows again at every change. With `memo` only the rows that have changed are drawn. */
 export const FeedItem = memo(function FeedItem({ item, now, onOpen, onPressMoreOptions }: IFeedItemProps) {
   const t = useTranslation('NOTIFICATION_FEED');
   const { title, description, image, seen } = item;

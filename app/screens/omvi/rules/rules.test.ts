@@ -50,7 +50,7 @@ test.each<[string, OmviResult | undefined, string | null]>([
   expect(formatOmviResultResponseToAction(result)).toBe(action);
 });
 
-test('a facet that the app does not know costs only itself', () => {
+test('a facet that the app does not know is left out, and the others stay', () => {
   const known = { id: 'burnout', level: 'low' };
   const category = [null, { id: 'sleep', level: 'low' }, { id: 'workEnvironment', level: 'extreme' }, known];
   expect(knownFacetsOf({ category: category as Facet[] })).toEqual([known]);

@@ -10,7 +10,7 @@ interface ISeriesDetailsProps {
   professional: ProfessionalSummary;
   date: Dayjs | string;
   frequency?: string;
-  /** In the wording of the confirmation sheet. */
+  /** Uses the wording of the confirmation sheet instead of the editing screen's. */
   withConfirmation?: boolean;
 }
 

@@ -4,8 +4,8 @@ import type { WelcomeStep } from './flows/WelcomeSteps';
 import { useWelcomeContext } from './useWelcomeContext';
 
 /**
- * For a page: runs when its step becomes the current one, and when the page is drawn anew after a skeleton. A page that
- * arrives beneath another screen takes no focus from there.
+ * Calls back when the page's step becomes the current one, and when the page replaces its skeleton. While another
+ * screen covers the page the call waits, so that the page does not take the focus from there.
  */
 export function useStepArrival(step: WelcomeStep, onArrival: () => void): void {
   const isCurrent = useWelcomeContext().currentStep === step;

@@ -11,7 +11,7 @@ import { reloadPlans } from './reloadPlans';
 
 const { get, add, activate, terms } = SubscriptionActionCreators.corporate;
 
-/** In this and the next two, `onDone` runs only when the plan has become active. */
+/** `onDone` runs only when the plan has become active, here and in the other thunks of this file. */
 export function subscribeCorporate(signUpCode: string, onDone?: () => void): AppThunk<Promise<void>> {
   return async (dispatch) => {
     dispatch(add.request());

@@ -29,7 +29,7 @@ export function signUp(
     let user: SessionUser;
     try {
       user = await VelmoriApiAdapter.signIns.run(async (attempt) => {
-        // Somebody may still be here, as after an account recovery that was not finished.
+        // Another user may still be signed in, for example after an account recovery that was not finished.
         await dispatch(signOutInPlace());
         const created = await AccountApi.signUp(data, attempt);
         EventsAnalytics.trackUserSignup();

@@ -29,12 +29,12 @@ export function isJourneyCompleted(journey: MyJourney | undefined, dimensions: J
   return Boolean(journey?.session?.completed) && dimensions.every(({ completed }) => completed);
 }
 
-/** An empty `endDate` means that the server waits for the report of the end; an absent one asks for nothing. */
+/** While the server waits for the app to report the end, it sends an empty `endDate`, and not none at all. */
 export function awaitsEnd({ endDate }: { endDate?: string | null } = {}): boolean {
   return endDate !== undefined && !endDate;
 }
 
-/** How far the recommended dimensions are done. Without any, all of them are. */
+/** How many of the recommended dimensions are done. `areAllDone` is also true when none is recommended. */
 export function superiorMilestones(dimensions: JourneyDimension[]) {
   const superior = dimensions.filter(({ level }) => level === DimensionsLevel.Red);
   const done = superior.filter(({ completed }) => completed).length;
