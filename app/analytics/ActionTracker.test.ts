@@ -58,7 +58,7 @@ test('a tracker sends its event with the overrides of one call; only the engagem
   expect(recorded('engagement')[0]?.args[1]).toMatchObject({ tags: { kind: 'list', value: ['a', 'b'] } });
 });
 
-test('failing services do not reach the caller, and a failing engagement service stops no other', () => {
+test('the caller gets no error when services fail, and the other services still get the event', () => {
   const fail = () => {
     throw new Error('down');
   };

@@ -32,7 +32,7 @@ test.each([
   expect(buildScreenEvent(screenName, routeParams).params).toEqual(expected);
 });
 
-test('every screen view identifies the user; one with a name also goes to both services', () => {
+test('every screen view sends the id of the user, and one with a screen name is also sent as an event', () => {
   jest.spyOn(VelmoriApiAdapter, 'currentUserId', 'get').mockReturnValue('ana');
   const setProperties = jest.spyOn(UsersAnalytics, 'setProperties');
 

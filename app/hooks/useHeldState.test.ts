@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useHeldState } from './useHeldState';
 
-test('a late answer to content that was covered changes the content that has mounted since', () => {
+test('a change from content that has unmounted reaches the content that has taken its place', () => {
   const holder: { current: { page: number } | undefined } = { current: undefined };
   const covered = renderHook(() => useHeldState(holder, { page: 0 }));
   covered.unmount();

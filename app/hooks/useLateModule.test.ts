@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { loadLatePart, provideLatePart } from 'app/platform/latePart';
 import { useLateModule } from './useLateModule';
 
-test('only the need "now" fetches; after a failure the hook waits; a module that has come stays', async () => {
+test('only "now" fetches the late part; after a failure the hook waits until another load brings it', async () => {
   const fetchLatePart = jest.fn(async () => require('app/shell/latePart')).mockRejectedValueOnce(new Error('offline'));
   provideLatePart(fetchLatePart);
   const pick = () => 'view';

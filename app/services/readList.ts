@@ -1,8 +1,8 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 
 /**
- * Reads a list from a reply, so that one broken record costs one item. `toItem` gives nothing for a record it cannot
- * use. Only the count of those is logged, since a record may hold personal data.
+ * Reads a list from a reply and leaves out the records for which `toItem` gives nothing, since it cannot use them.
+ * Only their number is logged, since a record may hold personal data.
  */
 export function readList<Item>(list: unknown, toItem: (record: unknown) => Item | undefined, name: string): Item[] {
   if (!Array.isArray(list)) throw new Error(`The reply holds no list of ${name}`);

@@ -97,7 +97,7 @@ test('a reply whose lists are null means that there are no plans', async () => {
   expect(await SubscriptionApi.getSubscriptions()).toEqual({ corporate: [], subscriptions: [] });
 });
 
-test('a broken plan costs one plan', async () => {
+test('a plan that cannot be read is left out, and the others stay', async () => {
   jest.spyOn(LoggerService, 'error').mockImplementationOnce(() => {});
   fakeHttp.on('GET', '/subscriptions', { json: { corporate: [{ id: 's0', plan: null }, plan] } });
   expect(await SubscriptionApi.getSubscriptions()).toEqual({ corporate: [plan], subscriptions: [] });

@@ -113,7 +113,7 @@ test.each([
   expect(store.getState().appShell.errorFeedback).toEqual({});
 });
 
-test('a lost session is answered with a sign-out, whatever becomes of the request that found it out', () => {
+test('a lost session signs the user out, even if the request that noticed it ends without an error', () => {
   createAppStore();
   sessionLoss.report(failed('InvalidRefreshToken'));
   expect(signOut).toHaveBeenCalledTimes(1);
@@ -123,7 +123,7 @@ describe('while the help lines are in sight', () => {
   const refuse = (store: AppStore) => store.dispatch(ProfessionalActionCreators.failure(failed('InvalidRefreshToken')));
   const passTime = () => jest.advanceTimersByTimeAsync(60_000);
 
-  test('a refused request signs nobody out, not even between a form and its result', async () => {
+  test('a lost session signs the user out only afterwards, and not between a form and its result', async () => {
     const { store } = createAppStore();
     const endForm = helpInSight.hold();
     refuse(store);
@@ -138,7 +138,7 @@ describe('while the help lines are in sight', () => {
     expect(signOut).toHaveBeenCalled();
   });
 
-  test('somebody who signs in again meanwhile stays signed in afterwards', async () => {
+  test('a user who signs in again meanwhile is not signed out afterwards', async () => {
     await VelmoriApiAdapter.restoreSession();
     const { store } = createAppStore();
     const end = helpInSight.hold();

@@ -13,7 +13,7 @@ test.each([
   expect(actual).toBe(expected);
 });
 
-test('a batch is light by the brightness of its first colour', () => {
+test('`isLight` of a colour batch follows the brightness of its first colour', () => {
   expect([PRIMARY_COLOR_BATCH.isLight, SUCCESS_COLOR_BATCH.isLight]).toEqual([false, true]);
 });
 

@@ -9,7 +9,7 @@ function PlanCard() {
 }
 PlanCard.displayName = CardCell.displayName;
 
-test('a list keeps cells and their wrappers, numbered by their place, with lines between them only', () => {
+test('a list draws only its cells, with their place as number and a line between each two', () => {
   render(
     <Container testID="list" error={new Error('Cupom vencido')}>
       <CardCell title="Cartão" />

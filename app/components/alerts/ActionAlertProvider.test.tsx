@@ -120,7 +120,7 @@ test('prompts come one at a time: by priority, then in the order of scheduling, 
   expect(shownTitle()).toBeUndefined();
 });
 
-test('a prompt that lost its turn rests for its delay, however often it is scheduled again', async () => {
+test('a prompt that gave way to another comes after its delay, even if it is scheduled again meanwhile', async () => {
   await start(aPrompt('winner', { priority: 8 }), aPrompt('loser', { conflict: { behavior: 'delay', seconds: 60 } }));
   await press('Entendi');
   act(() => alerts.schedule(aPrompt('loser', { priority: 2 })));
@@ -274,7 +274,7 @@ test("a screen's alert comes while that screen is in front, and ends when it is 
   expect(shownTitle()).toBeUndefined();
 });
 
-test('a screen that was drawn ahead keeps its `show`, whose alerts come once the screen is in front', async () => {
+test('a screen that is drawn before it opens can show alerts once it is in front, with the same `show`', async () => {
   const drawFeature = (isFocused: boolean) => (
     <NavigationContext value={{ isFocused: () => isFocused, addListener: () => () => {} } as unknown as Screen}>
       <Feature prompts={[]} />
@@ -330,7 +330,7 @@ function CountingPrompt() {
   return <Text onPress={() => setCount(2)}>{config.title}</Text>;
 }
 
-test('a feature gets its prompt back with the newest content', async () => {
+test('an open prompt shows the new content when its feature changes', async () => {
   await renderWithApp(<CountingPrompt />, { route: 'home' });
   await settle(1000);
   await press('Sessões: 1');

@@ -74,7 +74,7 @@ test('after a wrong code or a failed save a code can be tried again, and the pho
   expect(savedChanges().at(-1)).toEqual({ mobilePhoneData: PHONE });
 });
 
-test('a code that was sent anew signs the owner of the phone in', async () => {
+test('a code that was sent a second time signs the owner of the phone in', async () => {
   const hook = await renderAuthentication(WITH_SMS);
   const sendPhoneCode = jest.spyOn(identity, 'sendPhoneCode');
   fakeIdentity.addAccount({ phoneNumber: FULL_NUMBER });
@@ -85,7 +85,7 @@ test('a code that was sent anew signs the owner of the phone in', async () => {
   expect(hook.current.session.data?.userId).toBe('ana');
 });
 
-test('a code that signs another person in ends the session of the one before', async () => {
+test('when a code signs another person in, the data of the first user is deleted', async () => {
   const { hook } = await renderSignedIn(WITH_SMS);
   fakeIdentity.addAccount({ uid: 'bruno', phoneNumber: FULL_NUMBER });
   await storage.set('main_message_log', 'of-ana');
@@ -159,7 +159,7 @@ test('a code is not confirmed while there is nobody to link the phone to', async
   );
 });
 
-test('unlinking a phone fails while the profile keeps it, and a second try leaves the provider alone', async () => {
+test('unlinking a phone fails if the profile keeps the number, and the next try changes only the profile', async () => {
   const { hook, account } = await renderSignedIn();
   account.phoneNumber = FULL_NUMBER;
   const unlinkPhone = jest.spyOn(identity, 'unlinkPhone');

@@ -75,7 +75,7 @@ test('a drag moves the sheet, but does not change the index that `snapTo` has se
   expect(events).toEqual(['index 0', 'index 1', 'open']);
 });
 
-test('a sheet that is visible at rest reports presses beside it; after a drag its header cannot close it', async () => {
+test('a press beside the resting sheet is reported, and its header does not close a dragged sheet', async () => {
   const { events } = renderSheet({ snapPoints: [200, 500] });
   press('resting-sheet-backdrop');
   fireEvent(sheet(), 'snap', 0);

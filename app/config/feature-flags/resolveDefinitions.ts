@@ -7,7 +7,7 @@ const ENVIRONMENTS = ['production', 'staging', 'development'];
 
 /**
  * The definition of each entry in this build: an entry can have one for each environment.
- * An entry without a usable definition is off, so a malformed one costs only its own flag.
+ * An entry without a usable definition turns only its own flag off.
  */
 export function resolveDefinitions(entries: object | undefined): [key: string, definition: FeatureFlagDefinition][] {
   return Object.entries(entries ?? {}).map(([key, entry]: [string, unknown]) => {

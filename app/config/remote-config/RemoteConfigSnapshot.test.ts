@@ -72,7 +72,7 @@ test.each([
   expect(String(logError.mock.calls)).toContain(key);
 });
 
-test('a slip inside a value costs that part alone, and what the value lacks stays absent', async () => {
+test('an unreadable part of a value is dropped or gets its default, and the other parts are used', async () => {
   await runWith({
     SURVEYS_V2: '{"nr1-form":null,"new":null,"triage-form":{"type":"typeform","url":"https://forms.test"}}',
     PROFESSIONAL_MAIN_TYPES: '[null,{"key":"nurse","name":null},{"key":"coach","name":"Mentoria"}]',
@@ -145,7 +145,7 @@ test('offline the fetch ends at once; values come with the connection, but an op
   expect([result.current, screen.current, openScreen().current]).toEqual([10, 5000, 10]);
 });
 
-test('the hooks before and after the end of the fetch', async () => {
+test('the hooks say that they are loading until the fetch ends, and then give the fetched values', async () => {
   const answer = fakeHttp.hold('GET', PATH);
   startRun();
   const inSeconds = (milliseconds: number) => milliseconds / 1000;

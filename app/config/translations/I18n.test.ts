@@ -26,7 +26,7 @@ test.each([
   expect(result.current(key, { name: 'Ana' }, fallbackKey)).toBe(text);
 });
 
-test('a scoped lookup changes only with its dependencies', () => {
+test('`useTranslation` gives a new function only when its dependencies change', () => {
   const { result, rerender } = renderHook(
     (scope: string) => ({ fixed: useTranslation(scope), following: useTranslation(scope, [scope]) }),
     { initialProps: 'SAMPLE' },
@@ -56,7 +56,7 @@ test('the compiler refuses a misspelt key and lets pass one that is built at run
   expect(I18n.t(`DATES.${'day'.toUpperCase()}`)).toBe(t('DAY'));
 });
 
-test('late scopes join the table with the late part', () => {
+test('the texts of `lateScopes` are missing until that file is loaded', () => {
   jest.isolateModules(() => {
     const fresh: typeof I18n = require('./I18n').I18n;
     expect(fresh.t('OMVI.RESULT.TOTAL_LEVEL.HIGH')).toContain('[missing ');

@@ -21,7 +21,7 @@ test('fails when the phone does not make the channel', async () => {
   await expect(ApplicationSettings.androidCreateNotificationChannel(CHANNEL)).rejects.toThrow('could not be created');
 });
 
-test('on iOS, a question that only Android knows is answered, and logged as a mistake', async () => {
+test('on iOS, asking for an Android channel gives "enabled" and logs an error', async () => {
   switchOs('ios');
   const logError = jest.spyOn(LoggerService, 'error').mockImplementation();
 

@@ -29,7 +29,7 @@ beforeEach(async () => {
   await localNotifications.requestPermission();
 });
 
-test('a conversation has one notification: its picture at first, then its messages, and anew once swiped away', async () => {
+test('new messages join the one notification of their conversation, until the person swipes it away', async () => {
   const attachment = { url: 'https://files.example/a.png' };
   await arrive('c1', '42', { attachment });
   expect(lastShown()).toMatchObject({

@@ -33,13 +33,13 @@ test.each([
   expect(await crm.getStorageData()).toEqual(storedAfterwards);
 });
 
-test('an unreadable record counts as none', async () => {
+test('when the stored record cannot be read, a sign-in registers the phone again', async () => {
   await storage.set('mautic:notification-data', '{');
   await logIn(ON);
   expect(reported()).toEqual([ON]);
 });
 
-test('a sign-out switches off once, and again only if that failed', async () => {
+test('a sign-out switches the pushes off once, and the next one tries again only if that failed', async () => {
   await crm.setStorageData(ON);
   report.mockRejectedValueOnce(new Error('Offline'));
   for (let times = 0; times < 3; times++) await crm.onLogout();
@@ -54,7 +54,7 @@ test("a sign-out that cannot read whose pushes to end gives up the phone's push 
   expect(discard).toHaveBeenCalledTimes(1);
 });
 
-test('a sign-out during a slow registration has the last word', async () => {
+test('after a sign-out during a slow registration the pushes are off', async () => {
   report.mockImplementationOnce(() => delay(20));
   const registering = logIn(ON);
   await delay(5);

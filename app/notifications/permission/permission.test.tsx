@@ -64,7 +64,7 @@ test("after a refusal it leads to the phone's settings, and notices what is chos
   expect(permission()).toMatchObject({ granted: true, rejected: false });
 });
 
-test('a failed reading ends the checking', async () => {
+test('when the permission cannot be read, it counts as unknown and no longer as being checked', async () => {
   jest.spyOn(LoggerService, 'error').mockImplementation();
   jest.spyOn(localNotifications, 'checkPermissions').mockRejectedValue(new Error('No answer'));
   const permission = await renderInApp(useNotificationPermission);

@@ -87,14 +87,14 @@ test('a silent server holds up the sign-out for two seconds at most', async () =
   expect(onEnded).toHaveBeenCalled();
 });
 
-test('a "login" that is overtaken by the sign-out is not sent', async () => {
+test('no "login" is sent when the user signs out before it', async () => {
   const onLogin = listenTo('login');
   fakeIdentity.signIn();
   await after(() => service.logout());
   expect(onLogin).not.toHaveBeenCalled();
 });
 
-test('somebody whose lost session ended at the start is not signed in again, and the next person is', async () => {
+test('no "login" is sent for a user who is signed out as the app starts, but one for the next user', async () => {
   await after(() => fakeIdentity.signIn());
   const started = new PushNotificationServiceImpl();
   const onLogin = jest.fn();

@@ -25,7 +25,7 @@ test.each([
   expect(getNextDayOfTheWeek(weekday, may('06T19:00'), strict)).toEqual(may(expected));
 });
 
-test('a weekday set counts from the moved start, and every key counts', () => {
+test('each weekday in the set gets its first date after the start, even a weekday that is set to false', () => {
   const start = firstFireTime(may('06T19:00'), may('06T20:00'));
   expect(occurrencesOf(start, { mon: true, wed: false })).toEqual([
     { date: may('13T19:00'), repeatType: 'week' },

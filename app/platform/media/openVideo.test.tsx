@@ -17,7 +17,7 @@ jest.mock('expo-video', () => ({ createVideoPlayer: () => mockPlayer, VideoView:
 
 const { openVideo }: { openVideo: OpenMedia } = jest.requireActual('./openVideo');
 
-test('a seek ends with the next report of the player where timers stand still, as in the background of Android', async () => {
+test('a seek ends when the player reports the new position, even where Android has stopped the timers', async () => {
   jest.useFakeTimers();
   const video = openVideo({ url: 'https://media.test/1.mp4', title: 'Respirar' }, {} as MediaEvents);
   let hasEnded = false;

@@ -8,7 +8,7 @@ test.each(Object.keys(params))('a link without %s leaves the choice to the serve
   expect(shouldUseDataFromParams({ ...params, [key]: '' })).toBe(false);
 });
 
-test('long texts are cut in a copy', () => {
+test('`truncateObjectValues` shortens long texts, and does not change the object it was given', () => {
   expect(truncateObjectValues(Object.freeze({ id: 123456, picture: 'abcdef' }), 3)).toEqual({
     id: 123456,
     picture: 'abc',

@@ -17,7 +17,7 @@ beforeEach(async () => {
   await renderNavigation(await signInForRequests());
 });
 
-test('an offer that cannot be loaded says so, and comes at the next try', async () => {
+test('when the offer of a series fails to load, the screen says so and shows it at the next try', async () => {
   const appointment = { id: 7, date: '2030-03-12T18:00:00Z', professional: { id: 1, name: 'Helena Martins' } };
   fakeHttp.once('GET', '/validate-recurring', { status: 500 });
   fakeHttp.on('GET', '/validate-recurring', { json: { data: { appointment } } });

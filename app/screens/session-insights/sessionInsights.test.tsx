@@ -44,7 +44,7 @@ beforeEach(() => {
   fakeHttp.on('GET', /nextStep/, { json: { name: 'session-booking' } });
 });
 
-test('a broken theme costs its own chip', async () => {
+test('a theme that cannot be read is left out, and the others are shown', async () => {
   const groups = [null, theme('Vazio', null), theme('Emoções', [{ id: 1 }, theme('Medo')])];
   fakeHttp.on('GET', '/taxonomy', { json: groups });
   await open();
@@ -85,7 +85,7 @@ test('a double save posts once, and its late answer leaves a screen that was ope
   expect(fakeHttp.requests('POST', SAVE)).toHaveLength(1);
 });
 
-test('double presses skip once and leave once; without a time there is nothing to book', async () => {
+test('a double press skips or leaves only once, and without a free time no booking is offered', async () => {
   await open();
   await pressTwice('Pular');
   expect(screen.queryByRole('button', { name: /às|Invalid/ })).toBeNull();

@@ -26,7 +26,7 @@ test('an optional field of a content or an author counts as absent when its valu
   expect(readContent({ ...content, authors: [author] })).toEqual({ ...content, authors: [{ id: 3, name: '' }] });
 });
 
-test('the library loses a nameless topic, and keeps a section without a title or contents', () => {
+test('the library leaves out a topic without a name, and keeps a section without a title or contents', () => {
   const sleep = { key: 'sleep', label: 'Sono' };
   const home = { filters: [{ key: 'mood', label: null }, sleep], sections: [{ title: null, contents: null }] };
   expect(readLibrary(home)).toEqual({ filters: [sleep], sections: [{ title: '', contents: [] }] });

@@ -16,7 +16,7 @@ test.each([
   expect(dated.every(({ createdAt }) => Date.parse(createdAt) > 0)).toBe(true);
 });
 
-test('a log that begins with the newest message keeps its order too', () => {
+test('a message without a date keeps its place in a log that begins with the newest message', () => {
   const log = [...DAYS].reverse().map((day, place) => ({ id: 2 - place, createdAt: place === 1 ? null : day }));
   expect(normalizeMessages(withDates(log as ContextFlowMessage[])).map(({ id }) => id)).toEqual([0, 1, 2]);
 });

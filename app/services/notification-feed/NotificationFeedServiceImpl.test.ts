@@ -45,7 +45,7 @@ test.each([
   expect(LoggerService.error).toHaveBeenCalledWith(expect.any(Error), { scope: 'readList', dropped: 1 });
 });
 
-test('a field of the wrong kind costs that field', async () => {
+test('a notification with a field of the wrong type is shown without that field', async () => {
   const parameters = { professionalName: 7, professionalAvatar: 'https://pictures.test/1' };
   fakeHttp.on('GET', FEED, { json: { data: [{ ...message, title: {}, openType: 'modal', parameters }] } });
   expect((await service.getNotifications()).data).toEqual([

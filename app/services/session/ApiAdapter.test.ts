@@ -161,7 +161,7 @@ describe('the profile token', () => {
     expect(await secretStorage.get(UserProfileToken)).toBe('diary');
   });
 
-  test('serves from memory when it cannot be stored', async () => {
+  test('is kept in memory when it cannot be stored', async () => {
     jest.spyOn(secretStorage, 'set').mockRejectedValue(new Error('locked'));
     const adapter = await start();
     await adapter.get({ path });
@@ -169,7 +169,7 @@ describe('the profile token', () => {
     expect(bearersSent()).toEqual(['Bearer profile-1', 'Bearer profile-1']);
   });
 
-  test('stays in clear when the protected storage refuses it', async () => {
+  test('stays in the ordinary storage when the protected one refuses it', async () => {
     jest.spyOn(secretStorage, 'set').mockRejectedValue(new Error('locked'));
     await storage.set(UserProfileToken, 'old');
     await (await start()).get({ path });
@@ -243,7 +243,7 @@ describe('signing in and out', () => {
     expect(await storage.get(Session)).toBeNull();
   });
 
-  test('when only a mark fits into the storage, the next start knows that somebody was signed in', async () => {
+  test('when the full storage cannot keep the session, the next start knows that a user was signed in', async () => {
     const { password } = fakeIdentity.addAccount();
     const adapter = await start();
     const { set } = storage;
@@ -253,7 +253,7 @@ describe('signing in and out', () => {
     expect(await start()).toMatchObject({ currentUserId: undefined, hasLostSession: true });
   });
 
-  test("after a refused sign-in, the user who is still signed in does not send the refused one's token", async () => {
+  test('the token of a person whose sign-in is refused is not used for the user who is signed in', async () => {
     await storage.set(Session, JSON.stringify({ ...ANA, userId: 'bruno' }));
     const adapter = await start();
     const { password } = fakeIdentity.addAccount({ claims: { professional: true } });
@@ -270,7 +270,7 @@ describe('signing in and out', () => {
     expect(await adapter.getToken()).toBe('Bearer id-token');
   });
 
-  test("while a session cannot be read, a visitor's requests do not carry its owner's token", async () => {
+  test("while the stored session cannot be read, requests do not carry the user's token", async () => {
     const { password } = fakeIdentity.addAccount();
     await logIn(await start(), ANA.email, password);
     const read = jest.spyOn(storage, 'get').mockRejectedValue(new Error('disk'));

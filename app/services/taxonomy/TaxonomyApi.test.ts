@@ -10,7 +10,7 @@ test.each([null, {}])('a reply of %j holds no list, and is a failure', async (re
   await expect(getEmotions()).rejects.toThrow('no list');
 });
 
-test('a broken term costs that term alone', async () => {
+test('a term that cannot be read is left out, and the others stay', async () => {
   quietLogger();
   const calm = { id: 1, name: 'Calma' };
   get.mockResolvedValue([

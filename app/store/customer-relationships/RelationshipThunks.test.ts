@@ -10,7 +10,7 @@ const loaded = { data: { BOOKMARK: [{ ...bookmark, active: true }] } };
 
 beforeAll(() => VelmoriApiAdapter.restoreSession());
 
-test('a reply without data leaves the bookmarks at hand', async () => {
+test('a reply without data does not delete the bookmarks that were loaded before', async () => {
   fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile-token' } });
   fakeHttp.once('GET', '/customer/v1/relationship', { json: { data: bookmark } });
   fakeHttp.on('GET', '/customer/v1/relationship', { json: { data: null } });
@@ -51,7 +51,7 @@ test.each([
   expect(appShell.errorFeedback.message).toBe(message);
 });
 
-test('a list that is asked for while a bookmark is on its way does not lose it', async () => {
+test('a bookmark that is being saved while the list loads is in the list afterwards', async () => {
   let kept: object[] = [];
   fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile-token' } });
   fakeHttp.on('GET', '/customer/v1/relationship', () => ({ json: { data: kept } }));

@@ -4,7 +4,7 @@ import { readList } from 'app/services/readList';
 import { withZones } from 'app/services/withZone';
 import { isRecord } from 'app/utils/isRecord';
 
-/** Reads the server's answer. An area that it leaves out is empty, and a broken widget costs only itself. */
+/** Reads the server's answer. An area that is missing from it is empty, and a broken widget is left out. */
 export function normalizeDashboardLayout(answer: unknown): DashboardLayout {
   if (!isDashboardReply(answer)) throw new Error('The reply holds no layout');
   return { header: { widgets: readWidgets(answer.header) }, body: { widgets: readWidgets(answer.body) } };

@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('chosen filters load the home half a second later, and again in a store that has lost them', async () => {
+test('chosen filters load the home half a second later, and still apply after a restart', async () => {
   const { store } = createAppStore();
   store.dispatch(LibraryActionCreators.success(0, homeNamed('first')));
 
@@ -41,7 +41,7 @@ test('unreadable stored filters do not block the home', async () => {
   expect(getLibrary).toHaveBeenCalledWith([]);
 });
 
-test('of two loads in the same millisecond the second counts', async () => {
+test('of two loads that start in the same millisecond the second one is shown', async () => {
   const { store } = createAppStore();
   getLibrary
     .mockImplementationOnce(() => delay(100).then(() => homeNamed('older')))
@@ -117,7 +117,7 @@ test("a former user's late section and results stay out of the store", async () 
   expect(store.getState().library.sections.key?.items).toBeUndefined();
 });
 
-test('a list that was asked for before a heart was pressed does not turn it back', async () => {
+test('a bookmark that is removed while the list loads does not come back with the older answer', async () => {
   const { store } = createAppStore();
   const kept = { id: 7, title: 'Chuva', type: 'audio' as const, bookmarked: true };
   jest.spyOn(contentApi, 'listBookmarks').mockResolvedValue({ total: 1, contents: [kept] });

@@ -168,7 +168,7 @@ test('progress changes only the objects that show it', () => {
   expect(parts?.[1]).toBe(before.byId[3]);
 });
 
-test('a broken record and contents that hold each other cost no list', () => {
+test('a broken content is left out, and two contents that contain each other are both stored', () => {
   const broken = JSON.parse('[null, {"title": "Sem id"}]');
   const state = after(
     [

@@ -41,7 +41,7 @@ function collectContents(contents: LibraryContent[], entities: LibraryEntities):
   });
 }
 
-/** A record that came without its identity costs itself, not the whole list. */
+/** Leaves out the records without an id, so that one of them does not break the whole list. */
 function usable<Entity>(list: Entity[] | undefined, identity: keyof Entity): Entity[] {
   return (list ?? []).filter((entity) => (entity?.[identity] ?? null) !== null);
 }

@@ -17,7 +17,7 @@ const record = (id: number) => ({
 });
 const diaryOf = (...ids: number[]) => ({ json: { entriesByDay: [{ date: DAY, entries: ids.map(record) }] } });
 
-test('a diary that was asked for before a new record does not take it away', async () => {
+test('a record that is added while the diary loads is still there after the older answer', async () => {
   const { store } = await createAccountStore();
   fakeIdentity.signIn();
   const answer = fakeHttp.hold('GET', DIARY);

@@ -81,7 +81,7 @@ test.each([
   expect(tracked('at_user_notification_new')).toEqual(events);
 });
 
-test('a count that was asked for before the user saw the feed does not light the bell again', async () => {
+test('after the user has seen the feed, an older count that arrives late does not mark the bell again', async () => {
   const answer = fakeHttp.hold('GET', '/unseen');
   const counted = store.dispatch(Thunks.notificationsCount());
   await store.dispatch(Thunks.seen([notification]));

@@ -89,7 +89,7 @@ test('values that the storage fails to read are not written over in this run', a
   await unreadRecords.drop();
 });
 
-test('an unreadable value costs only itself', async () => {
+test('a stored value that cannot be read is dropped, and the others come back', async () => {
   const logged = jest.spyOn(LoggerService, 'error').mockImplementation();
   await storage.set('SelectorPersistency::broken', '{');
   await persistDataOnStorage('fine', config);

@@ -39,6 +39,6 @@ test('a failed reload keeps the professional', () => {
   });
 });
 
-test('a range without a next time forgets the former one', () => {
+test('free times that come without a next one delete the next one known before', () => {
   expect(reduce(open, AvailabilitiesActionCreators.success([])).resource.availabilitySlots.nextSlot).toBeUndefined();
 });

@@ -123,7 +123,7 @@ test.each([
   expect(slice().recurringSessions?.recurringSchedules).toEqual([...others, changed]);
 });
 
-test('a creation is told after three seconds, and stays busy a moment longer', async () => {
+test('the success of a new series is reported after three seconds, and its loading ends a moment later', async () => {
   const onSuccess = jest.fn();
   fakeHttp.on('POST', SERIES, { json: { id: 3 } });
   await store.dispatch(Thunks.recurringSchedule(7, 'WEEKLY', start, undefined, onSuccess));
@@ -137,7 +137,7 @@ test('a creation is told after three seconds, and stays busy a moment longer', a
   expect(slice()).toMatchObject({ schedule: { isLoading: false }, recurrence: { id: 3 } });
 });
 
-test('after a sign-out nothing is told, stored, asked or left busy', async () => {
+test('after a sign-out a new series is neither reported nor stored, and no list is loaded', async () => {
   const onSuccess = jest.fn();
   fakeHttp.on('POST', SERIES, { json: { id: 3 } });
   await store.dispatch(Thunks.recurringSchedule(7, 'WEEKLY', undefined, undefined, onSuccess));
@@ -151,7 +151,7 @@ test('after a sign-out nothing is told, stored, asked or left busy', async () =>
   expect(sent()).toHaveLength(1);
 });
 
-test("the caller gets the server's words, the slice the app's", async () => {
+test("a refusal gives the caller the server's reason, and the store the app's general text", async () => {
   const onFailure = jest.fn();
   fakeHttp.on('POST', SERIES, { status: 409, json: { messageI18n: 'Horário ocupado.' } });
   await store.dispatch(Thunks.recurringSchedule(7, 'WEEKLY', start, undefined, undefined, onFailure));
@@ -159,7 +159,7 @@ test("the caller gets the server's words, the slice the app's", async () => {
   expect(slice().error).toBe(I18n.t('RECURRENCE.SCHEDULING.FAILURE'));
 });
 
-test('a series that was ended on another phone is told as ended, and leaves the list with its deletion', async () => {
+test('who changes or deletes a series that was ended on another phone reads that, and it leaves the list', async () => {
   const onFailure = jest.fn();
   const gone = { id: 1, frequency: 'WEEKLY', originSessionDate: '2030-01-01T10:00:00Z', professionalId: 4 };
   store.dispatch(RecurrenceActionCreator.fetch.success({ recurringSchedules: [gone] }));

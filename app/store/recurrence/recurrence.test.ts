@@ -14,7 +14,7 @@ const schedule = (id: number) => ({
 const list = { recurringSchedules: [schedule(0), schedule(1)] };
 const listed = reduce(undefined, Recurrence.fetch.success(list));
 
-test('each schedule gets its professional; one that cannot be fetched costs no other', async () => {
+test('when one professional cannot be fetched, the other series still get theirs', async () => {
   const lia = { id: 1, slug: 'lia', displayName: 'Lia' };
   jest.spyOn(LoggerService, 'error').mockImplementation();
   jest.spyOn(ProfessionalService, 'getById').mockRejectedValueOnce(new Error('down')).mockResolvedValueOnce(lia);

@@ -30,7 +30,7 @@ test.each([
   expect(screen.getByText(caption)).toBeTruthy();
 });
 
-test('the second page is given up only when the controls are back in sight', async () => {
+test('`onLeaveSecondPage` is called only once the panel has slid back to the controls', async () => {
   const onLeave = jest.fn();
   await renderWithApp(
     <ControlsPanel secondPage={<Text>More</Text>} onLeaveSecondPage={onLeave} onCopy={jest.fn()}>

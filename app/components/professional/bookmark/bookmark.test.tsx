@@ -85,7 +85,7 @@ test.each([
   expect(isFilled()).toBe(wasFilled);
 });
 
-test('a missing name is asked for once, also when the professional has none', async () => {
+test('a bookmark without a name loads its professional only once, even if the answer has no name either', async () => {
   listAll.mockResolvedValue(holding.customerRelationships.data);
   const getById = jest.spyOn(ProfessionalService, 'getById').mockResolvedValue({ slug: 'helena' } as never);
   const { store } = await renderWithApp(<Bookmarks />, { user, state: holding });

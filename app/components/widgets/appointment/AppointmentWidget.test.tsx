@@ -68,7 +68,7 @@ test.each([
   expect(tracked('at_reception_cta_card')).toHaveLength(count);
 });
 
-test('a session that is booked at once, in an app that was opened long before, brings no invitation', async () => {
+test('a session that starts in 5 minutes shows no invitation, even if the app was opened an hour before', async () => {
   await show(600);
   await settle(60 * 60_000);
   const startsAt = new Date(Date.now() + 5 * 60_000);

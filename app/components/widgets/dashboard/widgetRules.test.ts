@@ -12,7 +12,7 @@ test.each([
   expect(splitTitle(title)).toEqual(expected);
 });
 
-test('a width that equals a minimum belongs to that look; an unmeasured tile is a middle one', () => {
+test('a tile gets the look for its width, and the middle one until it is measured', () => {
   const looks = [undefined, 0, 89, 90, 129, 130, 229, 230].map((width) => breakPointOf(width, TILE_BREAK_POINTS));
   expect(looks).toEqual(['md', 'md', 'sm', 'md', 'md', 'lg', 'lg', 'xl']);
 });

@@ -128,7 +128,7 @@ test('however many checkouts were left, only one request at a time asks for thei
   expect(asked()).toBe(before + 1);
 });
 
-test('a payment that is made meanwhile is left to its checkout', async () => {
+test('the search for lost payments does not ask about a payment that an open checkout is making', async () => {
   fakeHttp.on('POST', '/intents/retrieve', intent('RequiresAction'));
   await start();
   await unsettledPayments.keep(aPayment({ id: 'cart-2', triedAt: Date.now() + 1 }), cart.items);

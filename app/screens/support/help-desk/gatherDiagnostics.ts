@@ -32,7 +32,7 @@ const FACTS: DeviceFact[] = [
   'REFERRER',
 ];
 
-/** The report matters most on the phone that has trouble: a read that fails or hangs costs that value alone. */
+/** A value that fails or hangs is left out: a phone in trouble must still be able to send the rest of the report. */
 async function read(reader?: () => unknown): Promise<string | undefined> {
   try {
     const value = await Promise.race([reader?.(), delay(READ_LIMIT_MS)]);

@@ -17,7 +17,7 @@ test.each([
   expect(shownRows(facts).flat().includes('secret')).toBe(hasToken);
 });
 
-test('a read that fails or hangs costs that value alone', async () => {
+test('a value that cannot be read, or not in time, is missing from the report, and the others are there', async () => {
   jest.useFakeTimers();
   quietLogger();
   jest.spyOn(pushToken, 'get').mockReturnValue(new Promise(() => {}));

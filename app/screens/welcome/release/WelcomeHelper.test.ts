@@ -12,7 +12,7 @@ test.each([
   expect(await WelcomeHelper.isShowFlowReasonsAsync()).toBe(expected);
 });
 
-test('the welcome flow needs a first run, and a first run under the old variant withholds it for good', async () => {
+test('the welcome flow shows only on a first run, and never after a first run with "old_startup"', async () => {
   await createAccountStore();
   expect(await WelcomeHelper.isWelcomeNavigationAsync()).toBe(false);
   await WelcomeHelper.init();

@@ -64,7 +64,7 @@ function failToRead(failingKey: string, times: number) {
   return () => read.mockRestore();
 }
 
-/** Keeps the identity provider's next answer to one kind of request back, until the result is called. */
+/** Delays the identity provider's next answer to this operation until the returned function is called. */
 function holdIdentity(operation: 'signInWithEmail' | 'findByPassword' | 'signOut' = 'signInWithEmail') {
   let answer = () => {};
   const answered = new Promise<void>((resolve) => (answer = resolve));
@@ -112,7 +112,7 @@ describe('restoring', () => {
     expect(account().session).toMatchObject({ data: ANA, isLoading: false });
   });
 
-  test('a damaged session ends like any other, with what its person has told the bot', async () => {
+  test('a damaged stored session signs the user out, and deletes what they have told the bot', async () => {
     await signIn();
     await leaveTraces();
     await storage.set(AsyncStorageKeys.Session, '{"userId":"an');
@@ -124,7 +124,7 @@ describe('restoring', () => {
     expect(await traces()).toEqual([]);
   });
 
-  test('a session that cannot be read is left for the next start, unless somebody else signs in', async () => {
+  test('a session that the phone fails to read stays for the next start, unless another user signs in', async () => {
     await signIn();
     await leaveTraces();
     const startWithoutReading = async () => {
@@ -219,7 +219,7 @@ describe('signing in', () => {
     expect(onError).toHaveBeenCalledTimes(1);
   });
 
-  test('a failed profile request holds up nobody, and is repeated at growing intervals', async () => {
+  test('a failed profile request does not delay the sign-in, and is repeated at growing intervals', async () => {
     for (let tries = 0; tries < 2; tries++) fakeHttp.once('GET', PROFILE, { status: 500 });
     await signIn();
     expect(onSuccess).toHaveBeenCalledTimes(1);
@@ -294,7 +294,7 @@ describe('signing in', () => {
       expect(onError).toHaveBeenCalledTimes(isLeft ? 0 : 1);
     });
 
-    test('somebody who leaves it is a visitor, and can sign in again', async () => {
+    test('a person who leaves the sign-in form is not signed in, and can sign in later', async () => {
       const answer = hold();
       void signIn();
       await settle();
@@ -319,7 +319,7 @@ describe('signing in', () => {
     return () => answer({ json: { id: 1 } });
   }
 
-  test('a signed-in user stays signed in when the next person leaves the sign-in form', async () => {
+  test('a user stays signed in when another person leaves the form before their password was checked', async () => {
     await signIn();
     const answer = holdIdentity('findByPassword');
     void signIn(BRUNO_EMAIL);
@@ -330,7 +330,7 @@ describe('signing in', () => {
     expect([account().session.data?.userId, (await identity.current())?.uid]).toEqual(['ana', 'ana']);
   });
 
-  test('nobody is signed in when the next person leaves the form during the sign-out of the user before', async () => {
+  test('nobody is signed in when another person leaves the form while it signs the first user out', async () => {
     await signIn();
     const answer = holdIdentity('signOut');
     void signIn(BRUNO_EMAIL);
@@ -353,7 +353,7 @@ describe('signing in', () => {
     expect([account().session.data?.userId, (await identity.current())?.uid]).toEqual(['bruno', 'bruno']);
   });
 
-  test("a change of the person before that is answered late doesn't cost the next one their profile", async () => {
+  test("the late answer to one user's profile change does not replace the profile of the next user", async () => {
     await signIn();
     const answerChange = fakeHttp.hold('PUT', PROFILE);
     void store.dispatch(updateProfile({ displayName: 'Ana Clara' }));
@@ -386,7 +386,7 @@ describe('signing in', () => {
     expect(result.current[0]).toEqual(isForgotten ? ['none'] : ['anxiety']);
   });
 
-  test("a former user's id that cannot be read counts as somebody else's", async () => {
+  test("when the last user's id cannot be read, the person who signs in counts as a new user", async () => {
     await signIn();
     await signOut();
     types.length = 0;
@@ -423,7 +423,7 @@ describe('signing in', () => {
     expect(await traces()).toEqual([]);
   });
 
-  test('a user who returns after somebody whose id a full storage refused finds nothing of theirs', async () => {
+  test("a user finds nothing of the user before, even if the full storage could not keep that user's id", async () => {
     await signIn();
     await signOut();
     const { set } = storage;
@@ -438,7 +438,7 @@ describe('signing in', () => {
     expect(types).toContain('SESSION_USER_CHANGED');
   });
 
-  test("a record that could not be read ends with the next person's sign-in, and with their sign-out", async () => {
+  test('a stored record that could not be read is deleted when another user signs in, and at a sign-out', async () => {
     const key = 'persist:matchmaking';
     const leaveUnread = async () => {
       await storage.set(key, 'of-ana');
@@ -454,7 +454,7 @@ describe('signing in', () => {
     expect(await storage.get(key)).toBeNull();
   });
 
-  test('a sign-in that waits for the profile has not ended', async () => {
+  test('the sign-in ends only once the profile has come', async () => {
     const answerProfile = fakeHttp.hold('GET', PROFILE);
     const onEnd = jest.fn();
     void store.dispatch(logIn(ANA.email, PASSWORD)).then(onEnd);
@@ -465,7 +465,7 @@ describe('signing in', () => {
     expect(onEnd).toHaveBeenCalledTimes(1);
   });
 
-  test("the search choices that a visitor makes between two people are not the second one's", async () => {
+  test('what a visitor searched for after a sign-out is deleted when another user signs in', async () => {
     await signIn();
     await signOut();
     await writeProfessionalsFilter({ ...initialFilter, typeComplaints: [7] });
@@ -515,7 +515,7 @@ describe('signing up', () => {
     expect(onSuccess.mock.calls).toEqual([[ANA]]);
   });
 
-  test('a sign-up that was left creates no second account when it is tried again', async () => {
+  test('a person who leaves the sign-up and tries again gets one account, not two', async () => {
     const answer = fakeHttp.hold('POST', '/accounts/signup');
     void store.dispatch(signUp(data, onSuccess, onError));
     await settle();
@@ -528,7 +528,7 @@ describe('signing up', () => {
     expect([onSuccess.mock.calls, onError.mock.calls]).toEqual([[[ANA]], []]);
   });
 
-  test('a sign-up that was left starts no session when the identity provider answers', async () => {
+  test('a person who has left the sign-up is not signed in when the identity provider answers', async () => {
     fakeHttp.on('POST', '/accounts/signup', { json: { id: 'ana', displayName: 'Ana', email: ANA.email } });
     const answer = holdIdentity();
     void store.dispatch(signUp({ ...data, name: 'Bia' }, onSuccess, onError));
@@ -577,7 +577,7 @@ describe('signing out', () => {
     expect(recorded('cookies')).toHaveLength(1);
   });
 
-  test('the push service goes first, then the slices in their order', async () => {
+  test('ends the pushes while the user is still known, and then clears the store in a fixed order', async () => {
     const seenByPush: unknown[] = [];
     registerPushLogout(async () => {
       seenByPush.push(await storage.get(AsyncStorageKeys.Session), (await identity.current())?.uid);
@@ -623,7 +623,7 @@ describe('signing out', () => {
     expect([onSuccess.mock.calls, other.mock.calls]).toEqual([[[]], [[]]]);
   });
 
-  test('a failing step ends the chain, and a new try can succeed', async () => {
+  test('when the pushes cannot be ended the user stays signed in, and can try again', async () => {
     const failure = new Error('push');
     registerPushLogout(jest.fn().mockRejectedValueOnce(failure));
     await store.dispatch(logOut(onSuccess, onError));

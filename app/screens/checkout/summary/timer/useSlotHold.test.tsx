@@ -10,7 +10,7 @@ import { signInForRequests } from 'testing/signInForRequests';
 
 const tryAgain = () => perform(() => fireEvent.press(screen.getByText('Tentar reservar de novo')));
 
-test('a time that the last try has taken for this person counts as free', async () => {
+test('a second try uses the booking of the first, whose time the server no longer lists as free', async () => {
   jest.useFakeTimers();
   quietLogger();
   await renderNavigation(await signInForRequests());
