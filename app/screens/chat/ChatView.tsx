@@ -1,5 +1,6 @@
 import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { ErrorState } from 'app/components/content-wrapper/ErrorState';
+import { LatePageNotice } from 'app/components/web-page/LatePageNotice';
 import { readPageMessage } from 'app/components/web-page/readPageMessage';
 import { PAGE_TIME_LIMIT_MS, WebPageView } from 'app/components/web-page/WebPageView';
 import { Environment } from 'app/config/environment/Environment';
@@ -14,7 +15,7 @@ import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { isRecord } from 'app/utils/isRecord';
 import { Color, LightThemeColors } from 'mobile-ui/colors/Color';
 import { mobileUITranslation } from 'mobile-ui/mobileUITranslation';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { SignedChatUser } from './ChatSession';
 import { ChatTestID } from './ChatTestID';
@@ -36,7 +37,7 @@ export function ChatView({ user, options, accessibilityLabel, onLoadEnd, onError
   const { appId, enablePushNotifications } = useChatConfig();
   const dispatch = useAppDispatch();
   const page = useRef<WebPageHandle>(null);
-  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed' | 'signing'>('loading');
+  const [status, setStatus] = useState<'loading' | 'late' | 'loaded' | 'failed' | 'signing'>('loading');
   const scriptUrl = Environment.TALK_CHAT_SCRIPT_URL;
   const baseUrl = Environment.APP_URL_WEB;
   const html = chatPage({ scriptUrl, appId, me: user.chatUser, signature: user.signature }, options);
@@ -47,10 +48,9 @@ export function ChatView({ user, options, accessibilityLabel, onLoadEnd, onError
     onError?.();
   }
 
-  const giveUp = useEffectEvent(fail);
   useEffect(() => {
     if (status !== 'loading') return;
-    const timer = setTimeout(() => giveUp(), PAGE_TIME_LIMIT_MS);
+    const timer = setTimeout(() => setStatus('late'), PAGE_TIME_LIMIT_MS);
     return () => clearTimeout(timer);
   }, [status]);
 
@@ -100,10 +100,12 @@ export function ChatView({ user, options, accessibilityLabel, onLoadEnd, onError
         loadingView={null}
         hasTimeLimit={false}
         onShouldStartLoadWithRequest={keepToChat}
+        onError={fail}
         onMessage={onMessage}
         testID={`ChatView-${options.view}`}
       />
       {status === 'loading' && <ChatDefaultLoading />}
+      {status === 'late' && <LatePageNotice onRetry={retry} />}
     </View>
   );
 }
