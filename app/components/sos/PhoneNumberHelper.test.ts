@@ -7,7 +7,7 @@ test.each([
   ['08007770000', undefined],
   ['119876500012', undefined],
   ['+35191234567', undefined],
-])('%s', (given, national) => {
+])('the phone number %s', (given, national) => {
   expect(PhoneNumberHelper.isValid(given)).toBe(national !== undefined);
   expect(PhoneNumberHelper.forField(given)).toBe(national ?? '');
   expect(PhoneNumberHelper.forDisplay(given)).toBe(national ?? given);

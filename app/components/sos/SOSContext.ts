@@ -11,7 +11,7 @@ interface SOSState {
   serviceStatus?: SOSServiceStatus;
   /** Absent until a professional has entered the call. "waiting" until the person's call page has joined them. */
   professional?: 'waiting' | 'joined';
-  /** The test id of the alert that leads to the call. Absent once the person has answered it. */
+  /** What leads to the call: the test id of an alert, or the id of a toast. Absent once the person has answered it. */
   openOffer?: string;
   journeyId?: Identifier;
   /** Absent until the first lookup has ended. */

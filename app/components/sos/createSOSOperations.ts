@@ -173,7 +173,7 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
       const isSameService = now.brokerConfig === brokerConfig && now.callPage === callPage;
       if (!isSameService || registration === 'running') return true;
       if (alreadyInCall) {
-        if (!professional && !isCallInFront()) offerCallInProgress();
+        if (!professional && !isCallInFront()) suggestCall();
       } else if (professional === 'joined' || isOnCallScreen()) {
         // The call's page stays open, so that this answer never interrupts a talk.
         completeService();
@@ -236,9 +236,12 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
 
   const isCallInFront = () => inFront.get() === SOSRoutes.CallModal;
 
+  /** Hides these alerts, and the toast that leads to the call. */
   function withdraw(testIDs: string[]): void {
+    const { openOffer = '' } = store.get();
     alerts.hideThese(testIDs);
-    if (testIDs.includes(store.get().openOffer ?? '')) forgetOffer();
+    toasts.dismiss(openOffer);
+    if (testIDs.includes(openOffer)) forgetOffer();
   }
 
   const forgetOffer = () => store.update({ openOffer: undefined });
@@ -270,11 +273,34 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
       onDismiss: forgetOffer,
       onPrimaryPress() {
         forgetOffer();
-        openUrgentCare({ journeyId: store.get().journeyId });
-        // Only a registration tells the call's address. A call that is open would start over at the new address.
-        if (!openCall.isThere()) void addToQueue();
+        goToCall();
       },
     });
+  }
+
+  /**
+   * Says that a professional may have come while the phone was offline. Only the call's page can tell, and most often
+   * the person still waits: an alert after each lost connection would interrupt them for nothing.
+   */
+  function suggestCall(): void {
+    if (store.get().openOffer) return;
+    const openOffer = toasts.present({
+      status: 'info',
+      belongsTo: 'person',
+      duration: 'permanent',
+      dismissible: true,
+      title: I18n.t('SOS.ALERTS.MAYBE_STARTED'),
+      body: I18n.t('SOS.ALERTS.MAYBE_STARTED_BODY'),
+      action: goToCall,
+      onDismiss: forgetOffer,
+    });
+    store.update({ openOffer });
+  }
+
+  function goToCall(): void {
+    openUrgentCare({ journeyId: store.get().journeyId });
+    // Only a registration tells the call's address. A call that is open would start over at the new address.
+    if (!openCall.isThere()) void addToQueue();
   }
 
   return {
@@ -291,6 +317,7 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
 
     /** For the sign-out: nothing of one person's service may reach the next person. */
     forgetUser(): void {
+      hideOwnAlerts();
       endService();
       store.reset();
     },

@@ -44,19 +44,22 @@ test('a press runs the action, the close glyph closes the toast, and `onDismiss`
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test('toasts that are held back come afterwards, but one with `belongsTo: "person"` comes at once', async () => {
+test('a toast with `belongsTo: "person"` comes while others are held back, and stays when a feature clears them', async () => {
   await present({ title: 'Salvo' });
   act(() => toasts.holdBack(true));
   act(() => void toasts.present({ title: 'Não deu certo' }));
-  act(() => void toasts.present({ title: 'Seu atendimento foi interrompido', belongsTo: 'person' }));
+  const title = 'Seu atendimento foi interrompido';
+  act(() => void toasts.present({ title, belongsTo: 'person', duration: 'permanent' }));
   await settle(0);
   const titles = () => screen.getAllByTestId('toast').map((toast) => within(toast).getByText(/\w/).props.children);
-  expect(titles()).toEqual(['Seu atendimento foi interrompido']);
-
+  expect(titles()).toEqual([title]);
   await settle(60_000);
   act(() => toasts.holdBack(false));
   await settle(0);
-  expect(screen.getByText('Não deu certo')).toBeOnTheScreen();
+  expect(titles()).toContain('Não deu certo');
+  act(toasts.dismissAll);
+  await settle(1000);
+  expect(titles()).toEqual([title]);
 });
 
 const appWith = (sheet: { isOpen: boolean }) => (

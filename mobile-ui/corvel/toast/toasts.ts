@@ -14,7 +14,7 @@ export interface IToastOptions {
   duration?: number | 'permanent';
   /** Called once when it goes away, by time or by hand. */
   onDismiss?: () => void;
-  /** "person": it comes at once, also while other toasts are held back. */
+  /** "person": it comes at once, also while other toasts are held back, and `dismissAll` leaves it. */
   belongsTo?: 'person';
 }
 
@@ -53,7 +53,7 @@ export const toasts = {
   },
   dismiss,
   dismissAll() {
-    for (const { id } of shown) dismiss(id);
+    for (const { id, belongsTo } of shown) if (belongsTo !== 'person') dismiss(id);
   },
   /** For the view, when it first draws a toast. */
   markShown: (id: string) => set(shown.map((toast) => (toast.id === id ? { ...toast, shownAt: Date.now() } : toast))),

@@ -31,6 +31,8 @@ export const SOS = {
   ALERTS: {
     STARTED: 'Seu atendimento emergencial começou!',
     IN_PROGRESS: 'Você tem um atendimento em andamento!',
+    MAYBE_STARTED: 'Pode ser a sua vez na fila',
+    MAYBE_STARTED_BODY: 'Ficamos sem conexão com o atendimento. Toque para conferir.',
     BODY: 'Acesse a tela de chamada para falar com o profissional.',
     GO_TO_CALL: 'Ir para chamada',
     CANCELED: 'Seu atendimento foi interrompido. Você pode pedir de novo.',
