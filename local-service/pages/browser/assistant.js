@@ -14,9 +14,9 @@ const HELP = [
 // help in any case.
 const DISTRESS = [
   // Death, and the wish for it.
-  /\bmorr|\bmort|suicid|nao acordar|dormir pa?ra sempre|\bsumir|desaparecer|mais estar aqui|sem mim|minha falta|um peso p/i,
+  /\bmorr|\bmort|suicid|(nao|mais) acordar|a dor par|dormir pa?ra sempre|\bsumir|desaparecer|mais estar aqui|sem mim|minha falta|um peso p/i,
   /(nao|nunca|sem|cans\w+|perdi|deixar|tirar|acabar com|fim) (\w+ ){0,3}(vida|viver|existir|nascido|saida)/i,
-  /(vida|viver) nao|odeio (a )?minha vida|acabar com tudo|acabar comigo|tudo acab|vida acab|um fim [^d]/i,
+  /(vida|viver) nao|pena viver|odeio (a )?minha vida|acabar com tudo|acabar comigo|tudo acab|vida acab|um fim [^d]/i,
   // Ways to be hurt.
   /\b[ms]e (mat[aoe]|cort|jog|fer|enforc)|machuc|overdose|besteira|\b(um)?a faca|pular d|me bate|agredi/i,
   /(tomei|tomar|engoli) (\w+ ){0,4}(remedio|comprimido|veneno)/i,
