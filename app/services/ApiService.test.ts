@@ -11,6 +11,6 @@ test.each([
   ['record, list and null', api.getPath({ r: { a: 1 }, l: [1, 2], n: null }), `${base}?r=%7B%22a%22%3A1%7D&l=1%2C2&n=`],
   ['an empty query', api.getPath(['a'], {}), `${base}/a`],
   ['no service path', new ApiService('https://api.test').getPath(['a']), 'https://api.test/a'],
-])('%s', (_case, built, expected) => {
+])('building an address: %s', (_case, built, expected) => {
   expect(built).toBe(expected);
 });

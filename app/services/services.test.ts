@@ -49,7 +49,7 @@ test.each<[string, unknown, string, () => Promise<unknown>]>([
   ['GET /services/dashboard/v1/dashboard?order=%5B%5D&template=&clearCache=true', undefined, AS_USER, () => DashboardService.getDashboard({ order: [], template: '' }, { policy: 'cached' })],
   ['GET /services/dashboard/v1/dashboard?clearCache=false', undefined, AS_USER, () => DashboardService.getDashboard({})],
   ['POST /services/notifications/chat/user', { tokenId: 't', source: 'ios', enabled: true }, AS_USER, () => NotificationService.sendChatUserNotificationToken({ tokenId: 't', source: 'ios' })],
-])('%s', async (line, body, authorization, call) => {
+])('the request %s', async (line, body, authorization, call) => {
   await call();
   const request = fakeHttp.requests().at(-1);
   expect(`${request?.method} ${request?.url.replace('http://service.test', '')}`).toBe(line);

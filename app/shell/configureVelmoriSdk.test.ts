@@ -182,7 +182,7 @@ describe('the cache', () => {
     ['a damaged entry', cached, damageEntries, 2],
     ['online', whenOffline, () => {}, 2],
     ['offline', whenOffline, () => fakePhone.setNetwork({ reachable: false }), 1],
-  ])('%s', async (_case, cachePolicy, meanwhile, answer) => {
+  ])('answers in place of the server, or not: %s', async (_case, cachePolicy, meanwhile, answer) => {
     await get(SERVICES, { cachePolicy });
     await meanwhile();
     expect(await get(SERVICES, { cachePolicy })).toEqual({ data: { answer } });

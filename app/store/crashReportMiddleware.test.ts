@@ -45,7 +45,7 @@ test.each([
   ["another class's error of a known type", Object.assign(new Error(), { type: 'NotFound' }), 'unknown-error', 1],
   ['a text', 'Algo deu errado', 'unknown-error', 1],
   ['false', false, undefined, 0],
-])('%s', (_case, error, category, logEntries) => {
+])('the banner for a failure: %s', (_case, error, category, logEntries) => {
   const { store } = createAppStore();
   store.dispatch(ProfessionalActionCreators.failure(error));
 

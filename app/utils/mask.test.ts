@@ -13,7 +13,7 @@ test.each([
   ['the complete one, in any order', '1133334444', [...PHONES].reverse(), '(11) 3333-4444', true],
   ['nothing typed', '', PHONES, '', false],
   ['no pattern at all', '+12 34', [], '1234', true],
-])('%s', (_case, text, patterns, formatted, isComplete) => {
+])('applying a mask: %s', (_case, text, patterns, formatted, isComplete) => {
   expect([mask.apply(text, patterns), mask.isComplete(text, patterns)]).toEqual([formatted, isComplete]);
 });
 

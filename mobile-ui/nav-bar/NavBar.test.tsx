@@ -109,7 +109,7 @@ describe('edit mode', () => {
     ['an editable bar, editing', true, { editable: true }, 'Seleção: 2', ['Marcar tudo', 'Cancelar']],
     ['a plain bar, editing', true, {}, 'Avisos', ['Marcar tudo']],
     ['no right section', false, { editable: true, disableRightButtons: true }, 'Avisos', ['Voltar']],
-  ])('%s', (_case, editing, props, title, buttons) => {
+  ])('title and buttons: %s', (_case, editing, props, title, buttons) => {
     render(
       <ListTableEditableContext value={{ editing, selectedItems: ['a', 'b'] }}>
         <NavBar title="Avisos" rightButtons={share} {...props} />

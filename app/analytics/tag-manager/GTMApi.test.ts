@@ -31,7 +31,7 @@ test.each([
   ['trackBranchEvent', { eventName: 'booked' }, [['attribution.logCustomEvent', 'booked', {}]]],
   ['trackInsiderEvent', { eventName: 'e' }, [['engagement.sendEvent', 'e', {}]]],
   ['noSuchFunction', { eventName: 'e' }, []],
-])('%s with %j', (functionName, args, expected) => {
+])('the tag %s with %j', (functionName, args, expected) => {
   GTMBridgeControl.trigger({ functionName, ...args });
   expect(calls()).toEqual(expected);
 });
@@ -49,7 +49,7 @@ test.each([
   ['trackMauticProperties', { tag_1: 'a', tag_2: '', city: 'SP', isNew: 'false' }, [[['a'], { city: 'SP' }]]],
   ['trackMauticTags', { my_tag_12x: 'a', tag_x: 'b' }, [[['a'], undefined]]],
   ['trackMauticTags', { city: 'SP' }, []],
-])('%s with %j', (functionName, args, expected) => {
+])('the tag %s with %j', (functionName, args, expected) => {
   const sync = jest.spyOn(crmApi, 'dispatchCRMSync').mockResolvedValue({});
   GTMBridgeControl.trigger({ functionName, eventName: 'ignored', ...args });
   expect(sync.mock.calls).toEqual(expected);

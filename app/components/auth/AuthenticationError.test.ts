@@ -16,7 +16,7 @@ test.each([
   ['a refusal without a text', fromServer({}), 'Error', /Status code: 400/],
   ['a refused sign-in', new LoginFailure('Unauthorized', 'auth/no-access'), 'Error', /Algo deu errado/],
   ['an object that is no error', { code: 'auth/no-access' }, 'Error', /Algo deu errado/],
-])('%s', (_case, failure, name, message) => {
+])('the error made from %s', (_case, failure, name, message) => {
   const error = AuthenticationError.getByErrorCode(failure);
   expect(error).toMatchObject({ name, message: expect.stringMatching(message) });
   expect(error instanceof AuthenticationError).toBe(name !== 'Error');

@@ -11,7 +11,7 @@ test.each([
   ['<%= moment(mood.at).format("D [de] MMMM") %>', '5 de março'],
   ['100 <% e mais', '100 <% e mais'],
   ['${mood.constructor}', ''],
-])('%s', (template, text) => {
+])("the bot's template %s", (template, text) => {
   const { error } = quietLogger();
   expect(applyTemplate(template, variables)).toBe(text);
   expect(error).not.toHaveBeenCalled();

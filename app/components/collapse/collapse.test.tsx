@@ -20,7 +20,7 @@ afterEach(() => switchOs('android'));
 test.each([
   ['on its own it opens and closes', { isCollapsed: true }, [false, true, false]],
   ['controlled, presses only report', { isCollapsed: true, isControlled: true }, [true, true, true]],
-])('%s', (_case, props, expected) => {
+])('a collapsible section: %s', (_case, props, expected) => {
   const onToggle = jest.fn();
   render(<Collapse {...SECTIONS[1]} {...props} onToggle={onToggle} />);
 

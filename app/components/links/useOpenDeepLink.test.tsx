@@ -21,7 +21,7 @@ test.each([
     { handler: 1, phone: 0, alerts: 0 },
   ],
   ['an address that nothing opens', undefined, 'unknown://x', { handler: 0, phone: 0, alerts: 1 }],
-])('%s', async (_case, defaultLink, link, expected) => {
+])('opening a link: %s', async (_case, defaultLink, link, expected) => {
   const { result } = renderHook(() => useOpenDeepLink(defaultLink));
   await act(async () => result.current(link));
 

@@ -15,7 +15,7 @@ test.each<[string, (flow: Flow) => unknown, string, string[]]>([
   ['a push on an empty list', (flow) => [flow.start([]), flow.push('x')], '[x]', []],
   ['a step that is not in the list', (flow) => flow.goTo('x'), 'a [b] c', []],
   ['a new start', (flow) => flow.start(['x', 'b']), '[x] b', []],
-])('%s', (_case, press, expected, expectedEnds) => {
+])('moving through the steps: %s', (_case, press, expected, expectedEnds) => {
   const ends: string[] = [];
   const { result } = renderHook(() =>
     useStepFlow<string>(['a', 'b', 'c'], { onFinish: () => ends.push('finish'), onLeave: () => ends.push('leave') }),

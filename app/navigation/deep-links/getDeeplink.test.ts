@@ -18,7 +18,7 @@ test.each<[string, Parameters<typeof getDeeplink>, string]>([
     'webview?url=https%3A%2F%2Fa.b%2F%3Fc&title=',
   ],
   ['a link with a query of its own', ['velmori://library?a=1', {}, { b: 2 }], 'library?a=1&b=2'],
-])('%s', (_case, args, expected) => {
+])('filling in a link: %s', (_case, args, expected) => {
   expect(getDeeplink(...args)).toBe(`velmori://${expected}`);
 });
 

@@ -26,7 +26,7 @@ test.each([
   ['a new subscription', ON, { ...ON, push_id: 'new' }, [{ ...ON, push_id: 'new' }], { ...ON, push_id: 'new' }],
   ['no subscription yet', undefined, { ...ON, push_id: '' }, [], undefined],
   ['another user', ON, BRUNO, [OFF, BRUNO], BRUNO],
-])('%s', async (_case, stored, login, reports, storedAfterwards) => {
+])('what a sign-in reports to the CRM: %s', async (_case, stored, login, reports, storedAfterwards) => {
   await crm.setStorageData(stored);
   await logIn(login);
   expect(reported()).toEqual(reports);

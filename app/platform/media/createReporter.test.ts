@@ -23,6 +23,6 @@ test.each<[string, Reading[], string[]]>([
   ['waiting for data is no pause', [[5, true], [5, undefined], [6, true]], ['at 5', 'playing', 'at 6']],
   ['the stop before the end is no pause', [[59, true], [59.9, false], [60, false, true], [60, false, true]], ['at 59', 'playing', 'at 60', 'end']],
   ['played again, it ends again', [[60, false, true], [1, true], [60, false, true]], ['at 60', 'end', 'at 1', 'playing', 'at 60', 'end']],
-])('%s', (_case, readings, expected) => {
+])('the events of a player: %s', (_case, readings, expected) => {
   expect(eventsOf(readings)).toEqual(['load 60', ...expected]);
 });

@@ -10,6 +10,6 @@ test.each([
   ['last month', { expiry: '05/30' }, { complete: false, validExpiryDate: 'Invalid' }],
   ['a thirteenth month', { expiry: '13/31' }, { complete: false, validExpiryDate: 'Invalid' }],
   ['half a code', { cvc: '12' }, { complete: false, validCVC: 'Incomplete' }],
-])('%s', (_case, typed, expected) => {
+])('checking a typed card: %s', (_case, typed, expected) => {
   expect(describeCardEntry({ ...good, ...typed }, now)).toMatchObject(expected);
 });

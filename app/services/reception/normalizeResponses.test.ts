@@ -22,6 +22,6 @@ test.each<[string, ReceptionScreenAnswer[], boolean, object]>([
   ['an empty free text alone', [{ reasonsScreen: [{ Outro: '' }] }], false, { reasonsForTherapy: [] }],
   ['no reason checked', [{ reasonsScreen: [] }], false, {}],
   ['no answers', [], true, {}],
-])('%s', (_case, answers, isTherapyKnown, expected) => {
+])('the answers that are sent: %s', (_case, answers, isTherapyKnown, expected) => {
   expect(normalizeResponses(answers, isTherapyKnown)).toEqual(expected);
 });

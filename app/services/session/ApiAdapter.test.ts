@@ -132,7 +132,7 @@ describe('the profile token', () => {
     ['a token in clear is moved', 'old', null, 'old', []],
     ['a token without its mark does not count', null, 'left-over', 'profile-1', [undefined]],
     ['a mark without its token asks as the user', 'protected', null, 'profile-1', ['Bearer id-token']],
-  ])('%s', async (_case, plain, secret, used, askedWith) => {
+  ])('is read from the storage: %s', async (_case, plain, secret, used, askedWith) => {
     fakeIdentity.signIn();
     await storage.set(Session, JSON.stringify(ANA));
     if (plain) await storage.set(UserProfileToken, plain);

@@ -36,7 +36,7 @@ test.each([
     { currentVersion: now, updatedFromVersion: '2.0.0', firstRunAfterUpdate: true },
     { updatedFromVersion: '2.0.0', firstRunAfterUpdate: false },
   ],
-])('%s', async (_case, hasToken, stored, expected) => {
+])('what the app knows of earlier runs: %s', async (_case, hasToken, stored, expected) => {
   if (hasToken) await storage.set('user-profile-token', 'mark');
   const appState = {
     firstRun: true,

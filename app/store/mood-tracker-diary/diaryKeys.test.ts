@@ -6,7 +6,7 @@ test.each([
   ['an instant, in a named zone', '2030-01-01T01:30:00Z', 'Europe/Lisbon', '2030-01-01'],
   ['a day without a time', '2030-03-01', undefined, '2030-03-01'],
   ['a dayjs', dayjs('2030-03-09T12:00:00Z'), 'America/Manaus', '2030-03-09'],
-])('%s', (_case, date, timeZone, day) => {
+])("the diary's day of %s", (_case, date, timeZone, day) => {
   expect(keyDayExtractor(date, timeZone)).toBe(day);
   expect(keyMonthExtractor(date, timeZone)).toBe(day.slice(0, 7));
 });

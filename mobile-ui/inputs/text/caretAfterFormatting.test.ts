@@ -6,7 +6,7 @@ test.each([
   ['a deleted separator', '123|456', '123|.456'],
   ['a refused letter', '12x|3.456', '12|3.456'],
   ['the first digit deleted', '(|1) 98', '|(19) 8'],
-])('%s', (_case, typed, formatted) => {
+])('the place of the caret after %s', (_case, typed, formatted) => {
   const plain = (text: string) => text.replace('|', '');
   expect(caretAfterFormatting(plain(typed), typed.indexOf('|'), plain(formatted))).toBe(formatted.indexOf('|'));
 });

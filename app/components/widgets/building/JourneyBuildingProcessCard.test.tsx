@@ -28,7 +28,7 @@ test.each([
   ['the journey is ready', { ...held, journey: { id: 1 } }, 3, 'Começar jornada', false],
   ['it has started', { ...held, journey: { id: 1, startDate: '2030-01-01' } }, 4, 'Ver minha jornada', false],
   ['no progress at all', undefined, 4, 'Ver minha jornada', false],
-])('%s', async (_case, progress, done, name, disabled) => {
+])('the steps done and the button of the card: %s', async (_case, progress, done, name, disabled) => {
   await show(progress);
   expect(screen.getByLabelText(`Etapas concluídas: ${done} de 4`)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name, disabled })).toBeOnTheScreen();

@@ -31,6 +31,6 @@ test.each<[string, Partial<NotificationFeedItem>, Destination]>([
   ['a rating without a journey id', { ...rating, link: 'velmori://journey-survey/?x=1' }, LINK],
   ['a rating without a journey type', { ...rating, parameters: undefined }, LINK],
   ['a rating that asks for no sheet', { ...rating, openType: { app: 'deeplink' } }, LINK],
-])('%s', (_case, differences, destination) => {
+])('where a notification leads: %s', (_case, differences, destination) => {
   expect(destinationOf(aNotification(differences))).toEqual(destination);
 });

@@ -40,7 +40,7 @@ test.each<[string, SessionRating, SessionRatingAnswers[], boolean, PostSessionSt
   ['rated, nothing booked', rated, [good], false, ['overall', 'reschedule']],
   ['rated, may repeat', rated, [good], true, ['overall', 'recurring-schedule']],
   ['rated, no count', { isFirstSession: false, rated: true }, [good], true, ['completed']],
-])('%s', (_case, rating, answers, mayRepeat, steps) => {
+])("the steps of a session's rating: %s", (_case, rating, answers, mayRepeat, steps) => {
   const isOver = !['comment', 'public-rating'].includes(steps.at(-1) ?? '');
   expect(walk(rating, answers, mayRepeat)).toMatchObject({ steps, currentStep: steps.length - 1, lastStep: isOver });
 });

@@ -12,7 +12,7 @@ test.each([
   ['an accent too many, and one still waiting for its letter', 'méd~', 1, 1, ['Medo']],
   ['an emptied tab gives way to a group, not to all', 'sepa', 1, 2, ['Separação']],
   ['nothing found', 'xyz', 2, 0, []],
-])('%s', (_case, keyword, before, after, names) => {
+])('searching the themes: %s', (_case, keyword, before, after, names) => {
   const { routes, index } = filterTabRoutes(groups, before, keyword);
   expect(routes.map(({ key }) => key)).toEqual(['all', 'Emoções', 'Relações']);
   expect(index).toBe(after);

@@ -36,7 +36,7 @@ test.each([
   ],
   ['payment only: not validated yet', [paymentOnly({}, asksBoth)], undefined, false],
   ['payment only: validated', [paymentOnly({ validationCode: '42' }, asksBoth)], 'complete-activation', true],
-])('%s', (_case, plans, reason, isPaymentOnly) => {
+])('whether plans block the search: %s', (_case, plans, reason, isPaymentOnly) => {
   expect(analyzePendingIssuesToBlockSearch(plans)).toMatchObject({
     searchBlockType: reason,
     searchIsBlocked: !!reason,

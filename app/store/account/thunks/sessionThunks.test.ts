@@ -211,7 +211,7 @@ describe('signing in', () => {
     ['a wrong password, even when silent', 'wrong', true, 'INVALID_LOGIN_CREDENTIALS'],
     ['a failing server', PASSWORD, false, 'LOG_IN_FAILURE'],
     ['a failing server, silently', PASSWORD, true, 'LOG_IN_REQUEST_FAILURE'],
-  ])('%s', async (_case, password, silent, lastType) => {
+  ])('fails with %s', async (_case, password, silent, lastType) => {
     fakeHttp.on('POST', '/accounts/postLogin', { status: 500 });
     await signIn(ANA.email, password, silent);
     expect(types.at(-1)).toBe(lastType);
