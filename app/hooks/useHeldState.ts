@@ -4,13 +4,13 @@ import { type RefObject, useEffect, useState } from 'react';
 const holders = new Emitter<{ change: undefined }>();
 
 /**
- * A state that outlives its component, such as a sheet's content, which mounts anew after a call has covered it. The
- * value lies in `holder`, the ref of a component that stays mounted meanwhile.
+ * A state that is still there when its component mounts again, such as a sheet's content after a call has covered it.
+ * The value is kept in `holder`, a ref of a component that stays mounted.
  */
 export function useHeldState<Value extends object>(holder: RefObject<Value | undefined>, initial: Value) {
   const [value, setValue] = useState(() => holder.current ?? initial);
 
-  // An answer may reach the content that asked for it and is gone: its `change` then also changes the present content.
+  // A request may be answered after its component has unmounted. Its `change` then reaches the one that is mounted now.
   useEffect(() => holders.on('change', () => holder.current && setValue(holder.current)), [holder]);
 
   function change(changes: Partial<Value>): void {

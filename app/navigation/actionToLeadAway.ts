@@ -9,16 +9,16 @@ import { OmviRoutes } from './routes/omvi';
 import { SOSRoutes } from './routes/sos';
 import { toPutAt } from './wayBack';
 
-/** While one of these is open, a reminder's link to the first screen of its flow changes nothing: the answers stay. */
+/** While the person answers on one of these screens, a reminder's link to the start of the same flow does nothing. */
 const ANSWERING: readonly string[] = [EMOTIONS_SCREEN, REASONS_SCREEN, OmviRoutes.Survey];
 /** Parameters that say where somebody came from, not what the screen shows. */
 const ORIGIN = /^(from|widget|utm_.*)$/;
-/** A link's screen keeps those beneath it in memory. Nobody goes back through more links than this. */
+/** How many screens opened by links stay in the way back. More would only fill the memory. */
 const MOST_WAYS_BACK = 5;
 
 /**
- * A link or a notification can come while somebody writes. So its screen opens over all others, even if an older one of
- * the same name lies beneath; a screen that exists only once (`onlyOne`) is moved from there. Null: it is in front.
+ * The action that opens a link's screen over all others, so that nothing half written is lost. A screen that exists
+ * only once (`onlyOne`) moves to the front. Gives null when the screen is in front already.
  */
 export function actionToLeadAway(root: NavigationState, destination: Destination): NavigationAction | null | undefined {
   const { names, params } = destination;

@@ -16,7 +16,7 @@ export interface Destination {
 
 const TABS: readonly string[] = Object.values(MainNavigationTab);
 
-/** A tab stays mounted. Opened on another screen alone, it would never lead to its first one again. */
+/** The first screen of each tab that holds several. A link to another one opens above it, so that "back" works. */
 const FIRST_SCREENS: Record<string, string | undefined> = {
   [ProfileRoutes.Home]: ProfileRoutes.Profile,
   [SearchProfessionalsRoutes.Root]: SearchProfessionalsRoutes.Search,

@@ -26,7 +26,7 @@ export const isUrgentCare = (name: string) => URGENT_CARE.includes(name);
 /** Urgent care and calls are covered by nothing but what belongs to them. */
 export const mayBeCovered = (name: string) => name !== CALL && !isUrgentCare(name);
 
-/** For what comes late and covers the screen: ends once neither urgent care nor a call is in front. */
+/** Resolves once neither urgent care nor a call is in front. Wait for it before you cover the screen after a delay. */
 export function untilItMayBeCovered(): Promise<void> {
   return new Promise((resolve) => {
     function look() {

@@ -1,4 +1,4 @@
-/** A slice's table of action types: each name stands for itself, behind the prefix if there is one. */
+/** The action types of a slice: `actionTypes(['RESET'], 'Chat::')` is `{ RESET: 'Chat::RESET' }`. */
 export function actionTypes<Name extends string, Prefix extends '' | `${string}::` = ''>(
   names: readonly Name[],
   prefix?: Prefix,

@@ -1,4 +1,4 @@
-/** The hold lasts a little longer than its page, since the next one may show the lines too: a form, then its result. */
+/** How long to wait after a page with the help lines closes: the next, such as a form's result, may show them too. */
 const HANDOVER_MS = 1000;
 
 let pages = 0;

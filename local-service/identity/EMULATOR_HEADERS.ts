@@ -1,2 +1,2 @@
-/** The emulator ends idle connections, now and then just as a request sets out on one. So each takes a new one. */
+/** The emulator closes idle connections, sometimes just as a request uses one. So each request opens its own. */
 export const EMULATOR_HEADERS = { 'content-type': 'application/json', connection: 'close' };

@@ -5,7 +5,7 @@ import type { SvgProps } from 'react-native-svg';
 export type Point = readonly [x: number, y: number];
 
 export interface IChartSelection {
-  /** With one "auto", the point nearest to the other value; with two, the first. Two numbers are a place in pixels. */
+  /** Two numbers are a place in pixels. [x, "auto"] is the point nearest to x, and ["auto", "auto"] the first point. */
   point: readonly [x: number | 'auto', y: number | 'auto'];
   /** The column's colour, in hex. */
   color: string;

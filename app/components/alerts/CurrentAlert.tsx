@@ -40,8 +40,8 @@ export function CurrentAlert({ alert, controller }: ICurrentAlertProps) {
 function handlersOf({ key, info }: ShownAlert, controller: AlertController): AlertHandlers {
   const answerWith = (handler?: () => void, endsAlert = true) => {
     return () => {
-      // An alert that has ended ignores further answers: a second press, or the report that its sheet has closed.
-      // One that was only replaced still takes its answer: the press came first, and waited for the exit animation.
+      // An alert that has ended ignores a second press, and the report that its sheet has closed. If another alert has
+      // only replaced it, the press still counts: it came first, and waited for the exit animation.
       if (controller.hasEnded(key)) return;
       controller.noteAnswer(key);
       try {

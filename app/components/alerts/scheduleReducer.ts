@@ -49,7 +49,8 @@ function withEntry(records: ScheduledAlerts, entry: ScheduledAlert): ScheduledAl
     until: known?.until,
     close: known?.close,
   };
-  // A new map renders the features again, and each then schedules again. So only a change of these terms makes one.
+  // Return the same map unless the terms have changed: a new one renders the features, which then schedule again, for
+  // ever.
   if (known && isEqual(termsOf(known), termsOf(record))) return records;
   return new Map(records).set(entry.scheduleId, record);
 }

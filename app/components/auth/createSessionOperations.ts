@@ -6,7 +6,7 @@ import { logIn, postLogInWithCustomMethod } from 'app/store/account/thunks/signI
 import { signOut } from 'app/store/account/thunks/signOut';
 import { signUp } from 'app/store/account/thunks/signUp';
 
-/** The thunks that open and close a session, as promises. One never settles when its sign-in's screen is left early. */
+/** Signing up, in and out as promises. If the person leaves the screen of a sign-in, its promise never settles. */
 export function createSessionOperations(dispatch: AppDispatch) {
   return {
     /** With `silent`, a failure dispatches nothing: the caller has to end the session's loading. */

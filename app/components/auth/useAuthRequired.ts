@@ -8,7 +8,7 @@ import { useState } from 'react';
 import { AuthenticationError } from './AuthenticationError';
 import { useIsAuthenticated } from './useIsAuthenticated';
 
-/** A form that has signed somebody in and closed the gate says so within this time. */
+/** The gate may close a moment before the sign-in is announced. After this time without news, the visitor has left. */
 const ANNOUNCED_MS = 1000;
 
 /**
@@ -44,7 +44,7 @@ function passGate(params: GateParams): Promise<void> {
       reject(AuthenticationError.getByErrorCode('authUnknown'));
     }
     NavigationService.navigate(INVITE_STACK, params);
-    // Neither event comes when somebody is signed in only after closing the form, then leaves the gate by the back key.
+    // A visitor who leaves by the back key may cause neither event. The wait then ends at the return to this screen.
     atTheReturn(() => setTimeout(cancel, ANNOUNCED_MS));
   });
 }

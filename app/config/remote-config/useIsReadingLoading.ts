@@ -5,7 +5,7 @@ import { useRemoteConfigFetchReady } from './useRemoteConfigFetchReady';
 export function useIsReadingLoading(isRead = true): boolean {
   const isReady = useRemoteConfigFetchReady();
   const [isMounted, setIsMounted] = useState(false);
-  // This costs a second render, which callers that don't read the answer are spared.
+  // This causes a second render, so it runs only for callers that read the answer.
   useEffect(() => {
     if (isRead) setIsMounted(true);
   }, [isRead]);

@@ -29,8 +29,8 @@ export type TranslationKey = FullScopes;
 export type KeyIn<Group extends string> = Group extends Scopes ? LeafPaths<GroupAt<ITranslation, Group>> : string;
 
 /**
- * A key that the compiler can read must be one of `Known`. One that is only complete at run time, such as
- * `TYPE.${reply.type}`, passes; the lookup answers for it.
+ * A key that the compiler can read must be one of `Known`. It accepts any key that is only complete at run time, such
+ * as `TYPE.${reply.type}`.
  */
 export type Checked<Key extends string, Known extends string> = Key extends Known
   ? Key

@@ -196,8 +196,8 @@ export class SchedulerNotificationImpl {
   }
 
   /**
-   * Tells the phone anew of reminders that are still to come, each at its time of day in the present zone. Without it
-   * the next alarm of Android comes by the old zone's clock. Never fails: the next return to the app tries again.
+   * Schedules the coming reminders again, each at its time of day in the phone's present time zone. Otherwise Android
+   * would remind by the clock of the old zone. Never fails: the next return to the app tries again.
    */
   private renew(isWanted: (record: ScheduledNotificationRecord) => boolean): Promise<void> {
     return this.inTurn(async () => {

@@ -15,8 +15,8 @@ export const LocaleService = {
   },
 
   /**
-   * The phone's country in lower case. With `onlySupported`, one whose documents the app does not know gives Brazil:
-   * many people here keep their phone in English.
+   * The phone's country in lower case. With `onlySupported`, it is Brazil if the app does not know the documents of
+   * that country, since many people in Brazil set their phone to English.
    */
   getCurrentMappedCountry(onlySupported = false): string {
     const country = locale.country()?.toLowerCase();

@@ -36,7 +36,7 @@ export const DeeplinkHandler = new DeeplinkHandlerClass({
     WebviewDeeplinkInterceptor,
     BenefitActivationWidgetInterceptor,
     ContinuityPlanWidgetInterceptor,
-    // The last: it removes parameters, and the others add some.
+    // Must be the last: it removes parameters that the others may have added.
     OutsideLinkInterceptor,
   ],
 });

@@ -83,7 +83,7 @@ function attachNavigator(navigator: RootNavigator | null) {
   }
 }
 
-/** Going back from the first screen, for one, is no fault. */
+/** Only a debug line: it is no error, for example, when the person goes back on the first screen. */
 function traceUnhandled({ type }: NavigationAction) {
   LoggerService.debug('No navigator took the action', type);
 }

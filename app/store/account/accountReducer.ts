@@ -35,7 +35,7 @@ export const accountRootReducer = createReducer<AccountState, AccountAction>(ini
   RESTORE_SESSION_SUCCESS: (state, { payload }) => withSession(state, { ...SUCCEEDED, data: payload }),
   RESTORE_SESSION_FAILURE: (state, { error }) => withSession(state, { isLoading: false, error }),
   REFRESH_SESSION_SUCCESS: (state, { payload }) => withSession(state, payload),
-  // A visitor who leaves a sign-in comes here too. The code that a link has brought waits for their next one.
+  // This also runs when a visitor leaves the sign-in. Then the code from their link is kept for their next sign-in.
   LOG_OUT_CLEANUP_SUCCESS: ({ session, activateReferralCode, referralCodeOpenedAt }) =>
     session.data ? initialState : { ...initialState, activateReferralCode, referralCodeOpenedAt },
 

@@ -10,7 +10,7 @@ export interface CustomerRelationshipState {
   /** Each list in the order in which it is shown. */
   data?: RelationshipsByNature;
   isLoading: boolean;
-  /** Stays true through the first bookmark, whose notice depends on it. */
+  /** Still true right after the first bookmark, so that the notice about it can show. */
   isFirstTime: boolean;
   error?: string;
 }

@@ -27,7 +27,7 @@ const chooseSubscription = (): AppThunk<void> => (dispatch, getState) => {
   dispatch(Matchmaking.updateFilters({ subscriptionId }));
 };
 
-/** The plan is not one of the answers, and the next search needs it. */
+/** Clears the answers. The plan goes with them, but the next search needs it, so it is chosen again. */
 const clearForm = (): AppThunk<void> => (dispatch) => {
   dispatch(Matchmaking.resetForm());
   dispatch(chooseSubscription());
@@ -69,7 +69,7 @@ export const MatchmakingThunks = {
       return added;
     },
 
-  /** The first page, or the next one in place of the one shown. */
+  /** Loads the first page of professionals, or the next one, which replaces the page shown. */
   loadRecommendations:
     (isFirstPage: boolean, caller: Caller): AppThunk<Promise<Outcome>> =>
     (dispatch, getState) => {

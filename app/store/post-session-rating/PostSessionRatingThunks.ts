@@ -10,8 +10,8 @@ const loads = latestWins();
 
 export const PostSessionRatingThunks = {
   /**
-   * Stores the rating of the named session, else of the last one. A load that a newer one has overtaken stores
-   * nothing, and hands `onSuccess` nothing: no sheet may open for it over another session's record.
+   * Stores the rating of the named session, else of the last one. If a newer load has started meanwhile, it stores
+   * nothing and calls `onSuccess` without a rating, so that no sheet opens for the wrong session.
    */
   getLatestSessionRating:
     (

@@ -61,7 +61,8 @@ export function useInvite() {
     };
   }, [type, referralCode, validationCode, dispatch]);
 
-  // However a visitor leaves, the feature that waits for the sign-in gives up, or it would go on at one hours later.
+  // A visitor who leaves does not want to sign in now. So the action that waits for it is cancelled: otherwise it would
+  // run when they sign in hours later.
   useEffect(
     () => navigation.addListener('beforeRemove', () => currentUserSelector(store.getState()) || cancelAuth()),
     [navigation, store],

@@ -4,7 +4,7 @@ import { I18n } from 'app/config/translations/I18n';
 import { describeLoginFailure } from 'app/screens/welcome/login/describeLoginFailure';
 
 export interface LoginRefusal {
-  /** The failure belongs to neither field. */
+  /** Neither the e-mail nor the password is the reason. */
   isGeneral: boolean;
   /** Both fields are marked, without saying which one is wrong. */
   isSensitive: boolean;
@@ -13,7 +13,7 @@ export interface LoginRefusal {
   notice?: ErrorCodeEntry;
 }
 
-/** How a failed sign-in is told. `expectsGeneral` holds at the first try, and right after another general failure. */
+/** What the form shows after a failed sign-in. `expectsGeneral`: it was the first try, or the last failure was general. */
 export function answerLoginFailure(failure: unknown, expectsGeneral: boolean): LoginRefusal {
   const { general, sensitiveMessage } = describeLoginFailure(failure);
   if (!general) return { isGeneral: false, isSensitive: true, toast: sensitiveMessage };

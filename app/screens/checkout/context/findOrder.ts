@@ -37,8 +37,8 @@ interface Settling {
   /** The payment's cart, if it has just been loaded. */
   cart?: Cart;
   /**
-   * Whether a session that another payment has paid is no order of this payment. This one can still be charged, and its
-   * money must then be given back.
+   * Gives no order when another payment has paid for the session: this payment can still be charged, and the person
+   * must then get the money back.
    */
   onlyItsOwn?: boolean;
 }

@@ -118,7 +118,7 @@ async function toggleTo(isWanted: boolean, contentId: number) {
   return answer.bookmarked === !isWanted && isSameUser() ? contentApi.toggleBookmark(contentId) : answer;
 }
 
-/** The refusal that the server has announced for the next bookmark. One for visitors no longer counts for a user. */
+/** Why the server will refuse the next bookmark, as it has announced. "Sign in first" is ignored after a sign-in. */
 function knownRefusalSelector(state: RootState): string | undefined {
   const message = state.library.home.data?.permissions?.bookmarking?.nextBookmarkError?.message;
   return message === NOT_SIGNED_IN && currentUserSelector(state) ? undefined : message;

@@ -27,7 +27,7 @@ export function LoginGateHOC({ children, ...prompt }: ILoginGateProps) {
     }
     if (!user) askToSignIn();
     else if (user.userId) setIsChecking(false);
-    // What is left of a broken session must go before a new one begins.
+    // The stored user has no id, so the session is broken. Sign out completely before the person signs in again.
     else void dispatch(logOut(askToSignIn, askToSignIn));
   });
   useEffect(() => {

@@ -65,7 +65,7 @@ export function useMoodtrackerRecord(chosenAt?: Date) {
     showFailureToast(refusalOf(error));
   }
 
-  /** Tells whether a save has started, without waiting for its end. A press during or after another one starts none. */
+  /** Gives true once the save has started; false while another one runs, or after the person has left the screen. */
   async function onSave(emotion: MoodEmotion, reasons?: Identifier[], note?: string): Promise<boolean> {
     if (isBusy.current || !navigation.isFocused()) return false;
     setBusy(true);

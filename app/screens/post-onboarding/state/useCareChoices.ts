@@ -69,7 +69,7 @@ export function useCareChoices({ step, formPayload, onGoalSaved, onFinish }: ICa
     onGoalSaved();
   });
 
-  // Saved or not, the person gets to where they chose to go.
+  // The person gets to the screen that they chose, even if saving the choice fails.
   const chooseReason = useSingleFlight(async (reason: PostOnboardingReason) => {
     if ((await save({ postOnboardingReasonToStartKey: reason.key })) === 'dropped') return;
     PostOnboardingAT.finishFillingOutForm({ ...formPayload, reason: reason.key });

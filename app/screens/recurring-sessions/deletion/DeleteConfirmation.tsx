@@ -29,7 +29,7 @@ export function DeleteConfirmation({ answers, onDismiss }: IDeleteConfirmationPr
   const t = useTranslation('RECURRING_SESSIONS.MODAL');
   const { selected, exclude, deleteRecurrence } = useRecurringSessions({ onDismiss });
   const [isConfirmed, setIsConfirmed] = useState(false);
-  // Both steps have their button in the same place, where a double press would skip the last word.
+  // Both steps have their button in the same place. It pauses in between, or a double press would delete at once.
   const [isTurning, setIsTurning] = useState(false);
   // After an outcome nothing is selected, and the sheet is about to close.
   const isBusy = exclude.isLoading || !selected;

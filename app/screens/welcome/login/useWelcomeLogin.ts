@@ -38,7 +38,7 @@ export function useWelcomeLogin() {
   /** Set while the last answer was that the e-mail or the password is wrong. */
   const [refusalToast, setRefusalToast] = useState<string>();
 
-  // The toast goes with the next try, and with the screen.
+  // Removes the toast at the next try, and when the screen closes.
   useEffect(() => {
     if (refusalToast) return () => toast.dismiss(refusalToast);
   }, [refusalToast, toast]);
@@ -67,7 +67,7 @@ export function useWelcomeLogin() {
 
     Keyboard.dismiss();
     const onFailure = (failure: unknown) => {
-      // A sign-in that another one has overtaken has not failed.
+      // `SignInEnded`: a newer sign-in has taken its place, so there is no failure to show.
       if (!(failure instanceof SignInEnded)) receive(() => showFailure(failure));
     };
     await whileSigningIn(() => dispatch(logIn(email, password, () => receive(enterApp), onFailure, true)));

@@ -25,7 +25,7 @@ export function useAccountPhoneValidationStep() {
 
   const phone = recoveryProcessData?.phoneData;
   const isOnScreen = currentStep === AccountRecoverySteps.PhoneValidationCode;
-  // The person can go back and check another phone: then the last code went to the former one.
+  // False when the person has gone back and entered another phone, to which no code was sent yet.
   const isSentHere = phone !== undefined && lastSent.to === fullNumber(phone);
 
   function processError(error: unknown) {
@@ -54,7 +54,7 @@ export function useAccountPhoneValidationStep() {
     setHasSendFailed(false);
     void sendCode(false);
   });
-  // `lastSent.to` runs this again when a send to the former phone ends only after the arrival here.
+  // While a code is being sent to the earlier phone, the new one gets none. `lastSent.to` tries again after that.
   useEffect(() => {
     if (isOnScreen) sendIfDue();
   }, [isOnScreen, lastSent.to]);

@@ -6,7 +6,7 @@ export function progressAfterFlow(state: FormattedWelcomeConfig, flow: WelcomeFl
   const next = flow.next && state.flows[flow.next];
   if (!next?.active) return undefined;
 
-  // Sets, since somebody who completes their profile may go back and end a flow a second time.
+  // A person who completes their profile may go back and finish a flow twice: the sets count it once.
   const completedSteps = [...new Set([...state.completedSteps, ...flow.steps])];
   return {
     completedSteps,
