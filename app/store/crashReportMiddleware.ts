@@ -25,14 +25,14 @@ interface ForcedSignOut {
 
 let forcedSignOut: ForcedSignOut | undefined;
 
-/** The start-up hands both in, since they stand above the store. */
+/** The start-up registers both here, since the store must not import them. */
 export function registerForcedSignOut(handlers: ForcedSignOut): void {
   forcedSignOut = handlers;
 }
 
 /**
- * Tells the user of an action that has an `error` beside its payload, before the reducers see that action. A refused
- * change is told in the server's words, a failed load is not: the user has pressed nothing that they could explain.
+ * Shows a banner for each action that has an `error` beside its payload, before the reducers see that action. After a
+ * refused change the banner gives the server's reason; after a failed load, which nobody asked for, a general text.
  */
 export const crashReportMiddleware: Middleware<object, RootState, AppDispatch> = ({ dispatch, getState }) => {
   function report(error: unknown, actionType: string) {

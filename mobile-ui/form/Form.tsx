@@ -18,7 +18,7 @@ export function Form({ children }: { children?: ReactNode }) {
     currentFocusedIndex: focusedIndex,
     onRef: (tabIndex, field) => (field ? fields.set(tabIndex, field) : fields.delete(tabIndex)),
     setFocused: setFocusedIndex,
-    // The next field may report its focus before the former one reports its blur.
+    // The new field may report its focus before the old one reports its blur.
     setBlurred: (tabIndex) => setFocusedIndex((current) => (current === tabIndex ? undefined : current)),
     jumpPrevious: () => jump(-1),
     jumpNext: () => jump(1),

@@ -13,7 +13,7 @@ interface InternetRequiredOptions {
 }
 
 /**
- * Guards an action that needs the internet: offline it does not run, and answers nothing.
+ * Guards an action that needs the internet: offline it does not run, and the result is `undefined`.
  * The guarded function is made anew only when the connection, an option or one of `dependencies` changes.
  */
 export function useInternetRequired<Args extends unknown[], Result>(

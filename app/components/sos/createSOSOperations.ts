@@ -217,7 +217,7 @@ export function createSOSOperations({ store, service, broker, alerts }: SOSDepen
         break;
       case SOSEventsTypes.PatientEnteredCall:
         if (store.get().professional) store.update({ professional: 'joined' });
-        // A call page beneath another screen joins by itself, and its person still needs the alert that leads there.
+        // A call page under another screen joins by itself. The person still needs the alert that leads there.
         if (isCallInFront() || !openCall.isThere()) hideOwnAlerts();
         break;
       case SOSEventsTypes.CallCompleted:

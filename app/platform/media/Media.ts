@@ -13,7 +13,7 @@ export interface MediaEvents {
   onLoad(duration: number): void;
   /** About four times a second while it plays, and after a seek. */
   onProgress(currentTime: number, duration: number): void;
-  /** It has begun or ceased to play, whoever asked: the app, the lock screen, a headset, a phone call. */
+  /** The file has started or stopped playing. The app, the lock screen, a headset or a phone call may be the reason. */
   onPlayingChange(isPlaying: boolean): void;
   onEnd(): void;
   onError(error: Error): void;

@@ -11,7 +11,7 @@ import { quietLogger } from 'testing/quietLogger';
 import { currentRoute, perform, renderNavigation } from 'testing/renderNavigation';
 import { signInForRequests } from 'testing/signInForRequests';
 
-test('a session that is moved while its person is in urgent care is announced, and shown, after that', async () => {
+test('a person in urgent care is told only afterwards that their session was moved', async () => {
   jest.useFakeTimers();
   quietLogger();
   const appointment = anAppointment();

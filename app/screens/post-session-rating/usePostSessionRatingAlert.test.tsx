@@ -53,7 +53,7 @@ test.each([
   expect(screen.queryAllByText(QUESTION)).toHaveLength(isCompleted ? 0 : 1);
 });
 
-test('the sheet closes when its person signs out, and the next person is asked too', async () => {
+test('the sheet closes when the user signs out, and the next user is asked for a rating too', async () => {
   const store = await startAwayFromHome(DUE);
   act(() => currentRoute.set(DashboardRoutes.Home));
   await settle(3000);

@@ -61,7 +61,7 @@ test('the slug wins over the id, and the view is reported once with its origin',
   expect(tracked('at_search_profile_professional')).toMatchObject([{ interaction: 'view', from: 'search' }]);
 });
 
-test('a profile that moves on to another professional never shows the former one, even after a failure', async () => {
+test('a profile that changes to another professional never shows the first again, even after a failure', async () => {
   await open({ slug: 'helena' });
   fakeHttp.once('GET', '/professionals/2', { status: 500 });
   await open({ id: 2 });

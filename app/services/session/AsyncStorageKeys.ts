@@ -31,7 +31,7 @@ export const AsyncStorageKeys = {
 } as const;
 
 /**
- * Followed by a session's id: how that session is being paid outside the app. Its prefix lets it outlive the sign-out, or
- * its person would be asked to pay again at their return.
+ * Followed by a session's id: how that session is being paid outside the app. A sign-out keeps all keys that begin with
+ * "persist:". Otherwise the person would be asked to pay again when they return.
  */
 export const AGREED_PAYMENT = 'persist:agreed-payment-';

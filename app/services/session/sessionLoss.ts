@@ -6,7 +6,7 @@ let answer: Answer | undefined;
 
 /** Tells the store that a session is lost, since the caller of the failed request may only show an error. */
 export const sessionLoss = {
-  /** The store hands in its answer, since this folder must not import it. */
+  /** The store registers here what to do then, since this folder must not import the store. */
   answerWith(newAnswer: Answer): void {
     answer = newAnswer;
   },

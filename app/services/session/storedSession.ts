@@ -11,7 +11,7 @@ const UNWRITTEN = '-';
 
 export const storedSession = {
   /**
-   * Never fails. A damaged record is removed, and its person has to sign in again. When the storage fails the record
+   * Never fails. A damaged record is removed, and the user has to sign in again. When the storage fails the record
    * stays, since the next start may be able to read it.
    */
   async read(): Promise<SessionUser | 'none' | 'damaged' | 'unreadable'> {

@@ -13,7 +13,7 @@ export interface BrokerCredentials extends BrokerConnection {
 }
 
 export interface SOSQueueRegistration {
-  /** The provider's call page. Whoever has this address can enter the call. */
+  /** The provider's call page. Anybody who has this address can enter the call. */
   embeddedLink: string;
   credentials: BrokerCredentials;
 }

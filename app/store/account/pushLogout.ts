@@ -1,6 +1,6 @@
 let registered: (() => Promise<void>) | undefined;
 
-/** The push service stands above the store, so the start-up hands in its part of the sign-out. */
+/** The start-up registers here how the push service signs out, since the store must not import that service. */
 export function registerPushLogout(logOutOfPush: () => Promise<void>): void {
   registered = logOutOfPush;
 }

@@ -75,7 +75,7 @@ function unlock(state: JourneysState, id: number): JourneysState {
   const { journey } = state;
   const locked = state.entities.dimensions.get(id);
   if (!journey || !locked) return state;
-  // In the journey too, from which all dimensions are worked out again when a content without parts plays.
+  // Unlock it in `journey` too: `updateProgress` may build all dimensions from there, and would lock it again.
   const dimensions = journey.dimensions?.map((dimension) =>
     dimension.id === id ? { ...dimension, isBlocked: false } : dimension,
   );

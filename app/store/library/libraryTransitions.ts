@@ -45,7 +45,7 @@ export function showHome(state: LibraryState, home: LibraryHome): LibraryState {
   };
 }
 
-/** No load's id, so that the answer to a running load is dropped: it would bring the former filters back. */
+/** No load has this id, so the answer to a running load is dropped. It would bring back the filters chosen before. */
 const NO_LOAD_YET = -1;
 
 export function selectFilters(state: LibraryState, chosen: LibraryFilter[]): LibraryState {

@@ -14,7 +14,7 @@ interface ISavedCardsProps {
   onRemove: (cardIds: string[]) => Promise<boolean>;
 }
 
-/** Rows swipe on iOS and have a menu on Android. The list ends its edit mode when it goes with its last card. */
+/** The saved cards. A person chooses or deletes one by a swipe on iOS, and by a menu on Android. */
 export function SavedCards({ cards, onChoose, onRemove }: ISavedCardsProps) {
   const t = useTranslation('CHECKOUT.PAYMENT_METHOD');
   // The list keeps the bulk handler that it had when editing began.

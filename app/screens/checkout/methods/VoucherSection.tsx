@@ -57,6 +57,6 @@ export function VoucherSection({ voucher, error, onRemove }: IVoucherSectionProp
 
 const styles = StyleSheet.create({
   applied: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: unit(1) },
-  // A target for a thumb, in a row that keeps its height.
+  // Makes the touch area large enough for a thumb, without making the row higher.
   remove: { padding: unit(1.75), margin: -unit(1.75) },
 });

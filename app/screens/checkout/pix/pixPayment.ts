@@ -18,7 +18,7 @@ export function calculateExpirationMinutes(
   return cap ? Math.min(minutes, cap) : minutes;
 }
 
-/** The status of a session tells. A plan has no status, so the card processor is asked. */
+/** Whether the Pix was paid: for a session its status says so, for a plan only the card processor knows. */
 export async function askPixOutcome(cart: Cart): Promise<PixOutcome> {
   const { appointment } = cart.items;
   if (appointment) {

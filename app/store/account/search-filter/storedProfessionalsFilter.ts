@@ -3,7 +3,7 @@ import { getPersistentState } from 'app/store/persistent-state/getPersistentStat
 import { persistDataOnStorage } from 'app/store/persistent-state/persistDataOnStorage';
 import { isRecord } from 'app/utils/isRecord';
 
-/** The account sets `subscriptionId` and carries the search's other choices along unread. */
+/** The account only changes `subscriptionId`. It stores the other fields, which belong to the search, as they were. */
 type StoredFilter = Record<string, unknown>;
 
 export const persistentFilterConfig = { key: 'professionals-filter', timeToLive: 'forever' } as const;

@@ -31,7 +31,7 @@ async function forgetAgreedPayments(): Promise<void> {
   await storage.removeMany(keys.filter((key) => key.includes(AGREED_PAYMENT)));
 }
 
-/** After the account was deleted, nothing of its person stays on the phone. Never fails: the account is gone anyway. */
+/** After the user has deleted their account, removes all their data from the phone. Never fails. */
 export function leaveForGood(): AppThunk<Promise<void>> {
   return async (dispatch) => {
     for (const tried of await unsettledPayments.findAll()) await unsettledPayments.drop(tried);
