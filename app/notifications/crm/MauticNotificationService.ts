@@ -15,7 +15,7 @@ const KEY = AsyncStorageKeys.MauticNotificationData;
 
 /** Tells the marketing CRM whose phone this is, and whether it takes pushes. */
 class MauticNotificationServiceImpl {
-  // Events come in bursts. Side by side, an older report could reach the CRM last and stand.
+  // Events come in bursts. If the reports were sent at the same time, an older one could arrive last and be kept.
   private readonly inTurn = oneAtATime();
   private readonly logins = latestWins();
 

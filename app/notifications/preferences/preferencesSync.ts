@@ -28,7 +28,7 @@ function show(preferences: NotificationPreferences | null): void {
   void persistDataOnStorage(preferences, PREFERENCES_PERSISTENCY);
 }
 
-// Each change carries all before it, so only the newest is worth sending and only its failure takes anything back.
+// A change holds all preferences, earlier changes included. So only the newest is sent, and only its failure is undone.
 async function send(change: Change): Promise<void> {
   const run = unsaved;
   if (run?.newest !== change) return;
@@ -44,7 +44,7 @@ async function send(change: Change): Promise<void> {
 }
 
 function takeBack({ preferences, onFailure }: Change, confirmed: NotificationPreferences, error: unknown): void {
-  // The reminders have followed the push switch, and follow it back, also when its screen has closed meanwhile.
+  // The push switch also pauses or resumes the reminders. When the switch goes back, they have to go back too.
   if (confirmed.general.push !== preferences.general.push) {
     const following = confirmed.general.push ? SchedulerNotification.unPauseAll() : SchedulerNotification.pauseAll();
     following.catch((failure) => LoggerService.error(failure, { scope: 'preferencesSync.takeBack' }));
@@ -54,7 +54,7 @@ function takeBack({ preferences, onFailure }: Change, confirmed: NotificationPre
   onFailure(error);
 }
 
-/** Keeps the phone's copy of the preferences and the service's alike. All screens share it, as they share the copy. */
+/** Keeps the phone's copy of the preferences the same as the server's. All screens share it. */
 export const preferencesSync = {
   /** An answer that is older than the user's own change is dropped. */
   async load(): Promise<void> {
