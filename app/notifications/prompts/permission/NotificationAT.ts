@@ -9,6 +9,6 @@ const alert = { scope: SCOPE_TYPE.Notification, subscope: SUBSCOPE_TYPE.Activate
 export const NotificationAT = {
   alertView: createActionTracker({ ...alert, interaction: INTERACTION_TYPE.View }),
   rememberMeLater: createActionTracker({ ...alert, interaction: INTERACTION_TYPE.Later }),
-  // Despite its name it also sends "later", as it always has. Reports tell the two apart by `days`, which this one lacks.
+  // Despite its name it sends "later" too. Reports tell the two events apart by `days`, which this one lacks.
   activatePress: createActionTracker({ ...alert, interaction: INTERACTION_TYPE.Later }),
 };
