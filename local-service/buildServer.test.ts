@@ -131,7 +131,7 @@ describe('/_control', () => {
     expect(await status()).toBe(200);
   });
 
-  test('writes null for what is absent and for the named fields, beside any other fault', async () => {
+  test('writes null for absent values and for the named fields, also when another fault applies', async () => {
     const ana = await signIn('ana');
     await control({ command: 'addFault', target: { path: '/main/*' }, fault: { kind: 'writeNull', fields: ['slug'] } });
     await control({ command: 'addFault', target: { path: '/main/*' }, fault: { kind: 'delay', ms: 1 } });

@@ -27,7 +27,7 @@ import type { IRecovery } from './rules/advanceRecovery';
 
 /** Somebody's place in the urgent-care queue, until their call is over. */
 export interface IUrgentCall {
-  /** In the address of the call's page, which asks for no other proof. */
+  /** Ends the address of the call's page. Anybody who knows that address can open the page. */
   id: string;
   userId: string;
   stage: 'waiting' | 'talking';

@@ -15,7 +15,7 @@ export function layoutOf(body: (DashboardWidget | false | undefined)[]): Dashboa
   };
 }
 
-/** A link can lead to the tabs without a sign-in. */
+/** The home of somebody who is not signed in: a link can lead them to the tabs. */
 export const composeVisitorsHome = (): DashboardLayout => ({
   header: { widgets: [] },
   body: { widgets: numbered([FIXED.findProfessional, personal.onlineNow()]) },
@@ -39,7 +39,7 @@ export function composeHome(service: Service, account: IAccount): DashboardLayou
   return layoutOf([
     companyPlans.some(({ status }) => status === 'incomplete') && FIXED.activateBenefit,
     building,
-    // A journey that is still being built has a step of its own that leads to the first session.
+    // The card of a journey that is being built leads to the first session, so the card to find somebody is left out.
     (session !== FIXED.findProfessional || (mayChoose && !building)) && session,
     personal.sessionInvite(service, account),
     !building && personal.runningJourney(service, account),

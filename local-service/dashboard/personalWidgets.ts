@@ -108,7 +108,7 @@ export function moodHistory(service: Service, { profile }: IAccount) {
 
 export function suggestedContents(service: Service, { userId, profile }: IAccount) {
   const use = service.state.libraryUseByProfile.get(profile.profileId);
-  // Each person's row begins with another content.
+  // The row begins with a different content for each person.
   const first = (profile.profileId - 1) % SUGGESTED_CONTENTS.length;
   const ids = [...SUGGESTED_CONTENTS.slice(first), ...SUGGESTED_CONTENTS.slice(0, first)];
   const contents = ids.flatMap((id) => CONTENTS.filter((content) => content.id === id));

@@ -27,7 +27,7 @@ export interface IAppointmentRecord {
 
 type Seed = Omit<IAppointmentRecord, 'id'>;
 
-/** Joana has a session in every state. The others have paid ones alone; all but Nina have rated those that are over. */
+/** Joana has a session in every state. The others have only paid ones, and all but Nina have rated the past ones. */
 export function seedAppointments(now: Date): IAppointmentRecord[] {
   const { helena, rafael, luana, otavio, camila, alex } = PROFESSIONALS;
 

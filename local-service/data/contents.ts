@@ -23,7 +23,7 @@ export interface IContentRecord extends Pick<LibraryContent, 'url' | 'customIcon
 const READING_SECONDS = 60;
 const { helena } = PROFESSIONALS;
 
-/** A professional of the service, whose profile opens. */
+/** An author who is a professional of the service: the app opens their profile. */
 export const CONTENT_AUTHOR: ContentAuthor = {
   id: 1,
   accountId: helena.id,
@@ -32,7 +32,7 @@ export const CONTENT_AUTHOR: ContentAuthor = {
   photo: helena.imageUrl,
 };
 
-/** Somebody from outside, whose page opens. */
+/** An author from outside the service: the app opens their web page. */
 const GUEST_AUTHOR: ContentAuthor = {
   id: 2,
   name: 'Estúdio Sereno',

@@ -42,7 +42,7 @@ export const IMPORTANCE = {
   ],
 } as const;
 
-/** By category: its options, and the list of the professional search that takes them. */
+/** By category: its options, and the list in the search's query that filters by them. */
 export const PREFERENCES = {
   GENDER: {
     list: 'genders',

@@ -8,7 +8,7 @@ export interface IFacts {
   /** The screening survey of coordinated care is open. */
   canAnswer: boolean;
   canAnswerNR1: boolean;
-  /** The flow after the onboarding is due, also with no plan to activate. Choosing a goal ends that. */
+  /** Until the person has chosen a goal, the flow after the onboarding opens, even with no plan to activate. */
   hasFirstStepsLeft?: boolean;
   /** The app asks unprompted how the last session went. */
   isAskedToRateLastSession: boolean;

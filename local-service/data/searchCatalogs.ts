@@ -15,7 +15,7 @@ export const ETHNICITIES = [
   { id: 'indigenous', name: 'Indígena' },
 ];
 
-/** Both bounds belong to a range. */
+/** A range includes both its bounds. */
 export const PRICE_RANGES = [
   { id: 1, name: 'Até R$ 100', from: 0, to: 100 },
   { id: 2, name: 'De R$ 101 a R$ 150', from: 101, to: 150 },

@@ -23,7 +23,7 @@ export function seedSubscriptions(now: Date): ISubscriptionRecord[] {
     { userId: 'elisa', planId: 'cuidado-sessoes' },
     { userId: 'gabriela', planId: 'semanal' },
     { userId: 'heitor', planId: 'acolher' },
-    // Without the start of a period the app doesn't send Lia to book a screening session, away from her questionnaires.
+    // If a period had started, the app would take Lia from her questionnaires to the booking of a screening session.
     { userId: 'lia', planId: 'acolher', currentPeriodStartsAt: undefined },
     { userId: 'marcos', planId: 'membro-mensal' },
     { userId: 'marcos', planId: 'quinzenal' },

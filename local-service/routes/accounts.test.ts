@@ -15,7 +15,7 @@ function withClaims(token = '', changes: object) {
 }
 
 describe('credentials', () => {
-  test('an account is reached with a current ID token alone', async () => {
+  test('only a current ID token gives access to an account', async () => {
     const [ana, visitor] = [await signIn('ana'), await visit()];
     expect((await ana.get('/main/profile')).body).toMatchObject({
       displayName: 'Ana Ribeiro',
@@ -116,7 +116,7 @@ describe('profile', () => {
     });
   });
 
-  test('a CPF changes accounts only with the e-mail of its holder', async () => {
+  test('a CPF moves to another account only with the e-mail of the account that has it', async () => {
     const fabio = await signIn('fabio');
     const transfer = (email: string) => fabio.post('/main/profile/transferFiscalId', { userId: 'ana', email });
     expect((await fabio.put('/main/profile', { fiscalId: ANA_CPF })).body.message).toBe('DuplicateClientFiscalId');

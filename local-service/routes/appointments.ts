@@ -158,7 +158,7 @@ export function appointmentRoutes(server: FastifyInstance, service: Service) {
     `${BASE}/:id/generateReceipt`,
     about((appointment) => {
       requireIssuable(appointment);
-      // Alex has not yet given an address or a signature.
+      // Alex has not yet given an address or a signature, which a receipt needs.
       if (appointment.professionalId !== PROFESSIONALS.alex.id) return;
       refuseForLackOf({ professional: { displayName: true, fiscalId: true, license: true, region: true, type: true } });
     }),

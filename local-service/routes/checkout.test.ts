@@ -119,7 +119,7 @@ test('a voucher serves one cart: the one that took it last', async () => {
   expect((await second.finalize()).body.finalized).toBe(true);
 });
 
-test('a plan that is held is not sold again', async () => {
+test('a plan is not sold to somebody who already has it', async () => {
   const api = await signIn('marcos');
   expect((await api.put(CART, { planId: 'quinzenal' })).body.message).toBe('PlanAlreadyHeld');
 });

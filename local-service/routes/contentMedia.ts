@@ -30,7 +30,7 @@ export function contentMediaRoutes(server: FastifyInstance) {
     reply.type(SVG_TYPE).send(await drawCover(`static/covers/${new Fields(request.params).text('*')}`)),
   );
 
-  // The image-resize endpoint. A drawing fits every size, so only the blur shows.
+  // Stands in for the endpoint that resizes images. A drawing fits every size, so only the blur is applied.
   server.get('/web/images/*', async (request, reply) => {
     const json = Buffer.from(new Fields(request.params).text('*'), 'base64').toString();
     const wanted = new Fields({ json }).record('json');
@@ -62,7 +62,7 @@ async function drawCover(key: string, blur = 0): Promise<string> {
     /<svg [^>]*?(viewBox="[^"]+")[^>]*>/,
     `<svg x="${x - size / 2}" y="${y - size / 2}" width="${size}" height="${size}" $1>`,
   );
-  // A journey's description covers its whole landscape.
+  // The app writes a journey's description all over its landscape cover, so that cover gets no picture.
   const isBare = shape === 'landscape' && content.type === 'journey';
   const halos = [50, 74, 104].map((radius) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="#fff" opacity=".13"/>`);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 3}" height="${height * 3}" viewBox="0 0 ${width} ${height}">

@@ -10,7 +10,7 @@ const METHODS = ['GET', 'POST', 'PATCH', 'DELETE'];
 export function identityRoutes(server: FastifyInstance, service: Service) {
   async function handler(request: FastifyRequest, reply: FastifyReply) {
     const headers = new Headers(EMULATOR_HEADERS);
-    // The emulator takes this header as an administrator's.
+    // With this header the emulator obeys as it would an administrator, so only this machine may send it.
     const { authorization } = request.headers;
     if (authorization && isFromThisMachine(request)) headers.set('authorization', authorization);
 

@@ -25,7 +25,7 @@ export function paymentProcessorRoutes(server: FastifyInstance, service: Service
   }
 
   function statusOf(cart: ICartRecord, intent: IIntentRecord): PaymentIntentStatus {
-    // Giving the money back is another matter: the charge stays one that has succeeded.
+    // A refund does not change how the charge itself has ended.
     if (intent.status === 'succeeded' || intent.status === 'refunded') return 'Succeeded';
     if (intent.status === 'processing') return service.state.habits.chargesEndAs;
     if (intent !== cart.intent || !canStillBePaid(service, cart)) return 'Canceled';

@@ -19,7 +19,7 @@ test.each([
   expect(namesOf((await caller().get(`/main/search/professionals?${query}`)).body)).toEqual(names);
 });
 
-test('a plan selects and prices for its holder alone', async () => {
+test('a plan narrows the search and sets the prices only for the person who has it', async () => {
   const [bruno, ana] = [await signIn('bruno'), await signIn('ana')];
   const helena = '/main/professionals/slug/helena-martins?subscriptionId=1';
   expect((await bruno.get(helena)).body.userSubscription).toMatchObject({ noShowPrice: true });

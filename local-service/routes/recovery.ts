@@ -41,7 +41,7 @@ export function recoveryRoutes(server: FastifyInstance, service: Service) {
     const [userId, { newEmail, formerLoginAt }] = found(entry, 'RecoveryNotFound');
     const account = found(service.findAccountById(userId), 'AccountNotFound');
 
-    // The request has no credential: confirming the text-message code shows as a new sign-in.
+    // The request has no credential. A sign-in since the identity check shows that the phone's code was confirmed.
     if ((await service.identity.findUser(userId))?.lastLoginAt === formerLoginAt) {
       throw new Refusal(400, 'PhoneNotConfirmed', 'Confirme o código que enviamos para o seu celular.');
     }

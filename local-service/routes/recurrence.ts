@@ -24,7 +24,7 @@ import type { Service } from 'local-service/Service';
 const V2 = '/services/customer/v2/customer';
 
 export function recurrenceRoutes(server: FastifyInstance, service: Service) {
-  /** Somebody else's series is as unknown as one that never was. */
+  /** Somebody else's series gets the same answer as one that does not exist. */
   async function requireSeries(request: FastifyRequest) {
     const { userId } = await requireAccount(service, request);
     const id = new Fields(request.params).number('id');

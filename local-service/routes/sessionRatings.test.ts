@@ -7,7 +7,7 @@ const ANSWERS = { overall: 'good', rating: 5, firstSession: false, isComplete: t
 /** Ana's session of tomorrow. */
 const SESSION = 504;
 
-test('nobody is asked unprompted; a session is rated only by its own person, and only once it has been held', async () => {
+test('nobody is asked unprompted; only the person who had a session can rate it, once it is over', async () => {
   const [ana, bruno] = [await signIn('ana'), await signIn('bruno')];
   const rate = async (caller: typeof ana) => (await caller.post(`${BASE}/${SESSION}/rating`, ANSWERS)).status;
   const read = async () => (await ana.get(`${BASE}/rating/last?sessionId=${SESSION}`)).body;

@@ -16,7 +16,7 @@ export interface IRecovery {
   formerLoginAt?: string;
 }
 
-/** The recovery after one more identity check. The fourth miss in a row blocks for half an hour, right answers too. */
+/** The recovery after one more identity check. A fourth wrong try in a row blocks all tries for half an hour. */
 export function advanceRecovery(
   former: IRecovery | undefined,
   { isMatch, newEmail }: { isMatch: boolean; newEmail: string },

@@ -34,7 +34,7 @@ export const appointmentsOf = (service: Service, userId: string | undefined) =>
 export const paidAppointmentsOf = (service: Service, userId: string | undefined) =>
   appointmentsOf(service, userId).filter(({ status }) => status === 'paid' || status === 'reschedule');
 
-/** Somebody else's appointment is as unknown as one that never was. */
+/** Somebody else's appointment gets the same answer as one that does not exist. */
 export const requireAppointment = (service: Service, userId: string, id: Identifier) =>
   found(
     appointmentsOf(service, userId).find((appointment) => appointment.id === Number(id)),

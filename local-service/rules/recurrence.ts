@@ -44,7 +44,7 @@ export function canStartSeries(service: Service, session: IAppointmentRecord): b
 export const sessionToRepeat = (service: Service, userId: string) =>
   paidAppointmentsOf(service, userId).findLast((session) => canStartSeries(service, session));
 
-/** The same request once more, as after a lost answer, returns the series that it has made. */
+/** A repeated request, as after a lost answer, returns the series that the first one has made. */
 export function startSeries(service: Service, session: IAppointmentRecord, frequency: Frequency, start?: Date): Series {
   const { userId, professionalId, isInPerson } = session;
   const originSessionDate = start?.toISOString() ?? session.startsAt;
