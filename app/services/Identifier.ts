@@ -1,2 +1,2 @@
-/** The id of a server's record: some services count, others name. */
+/** The id of a server's record: a number in some services, a text in others. */
 export type Identifier = number | string;

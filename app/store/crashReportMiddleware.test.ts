@@ -77,7 +77,7 @@ test.each([
   expect(logged).toHaveBeenCalledTimes(1);
 });
 
-test('a reason stays in sight when the load after the refused press fails, but not when the next press does', () => {
+test("the server's reason for a refusal stays in the banner when a load fails, but not when a change fails", () => {
   const { store } = createAppStore();
   const fail = (error: Error) => store.dispatch(ProfessionalActionCreators.failure(error));
   fail(failedWithText('PUT', 409));

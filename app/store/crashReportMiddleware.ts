@@ -39,7 +39,7 @@ export const crashReportMiddleware: Middleware<object, RootState, AppDispatch> =
     const failure = error instanceof HttpRequestError ? error : undefined;
     const isLoad = failure?.method === 'GET';
     const reason = isLoad ? undefined : refusalOf(failure);
-    // What was refused is loaded anew while the person reads why. When that load fails too, the reason stays in sight.
+    // After a refused change the app loads the data anew. If that fails too, the banner still shows the first reason.
     function display(category: ErrorFeedbackCategory) {
       if (!isLoad || !errorFeedbackSelector(getState()).message) dispatch(displayError(category, error));
     }

@@ -1,7 +1,7 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { forSameUser } from 'app/services/session/forSameUser';
 
-/** "dropped": a newer request has overtaken this one, or the user has changed, who must not see another's answer. */
+/** "dropped": a newer request has replaced this one, or another user has signed in, who must not see its answer. */
 export type Outcome = 'done' | 'failed' | 'dropped';
 
 interface Handlers<Answer> {

@@ -99,7 +99,7 @@ export const AccountApi = {
 
 async function createAccount(body: ReturnType<typeof toSignUpBody>): Promise<SignUpReply> {
   const reply = await VelmoriApiAdapter.post<SignUpReply>({ path: api.getPath(['accounts', 'signup']), data: body });
-  // Nothing can follow on a reply without an id. As a failure, it has the next try ask the server again.
+  // Without an id the sign-up can't go on. Because this throws, the next try asks the server again.
   if (!isRecord(reply) || !reply.id) throw new Error('The reply to the sign-up holds no account');
   return reply;
 }

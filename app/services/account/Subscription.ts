@@ -6,7 +6,7 @@ export interface SubscriptionPlan {
   active?: boolean;
   /** "master" or "screening" for a plan with coordinated care. */
   coordinatedCareType?: string | null;
-  /** Sessions can be paid through this plan alone. */
+  /** A user with this plan can pay for sessions only through it. */
   paymentOnlyWithSub?: boolean;
   /** The terms have to be accepted before the plan can be used. */
   acceptTerms?: boolean;
@@ -28,7 +28,7 @@ export interface SubscriptionPlan {
 
 export interface Subscription {
   id: string;
-  /** Some replies carry it; it then holds over `id`. */
+  /** Some replies have this id too. It is then the valid one, not `id`. */
   subscriptionId?: string;
   planId: string;
   /** "active", "incomplete" (a company plan still to activate), "canceled" and others. */

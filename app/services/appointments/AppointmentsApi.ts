@@ -32,7 +32,7 @@ export interface CancellationBody {
 
 type Filters = Record<string, string | number | boolean | readonly string[] | undefined>;
 
-/** Both lists reach this far across the present, so a session under way is in both. */
+/** The lists of past and of coming sessions overlap by an hour before and after now: a session under way is in both. */
 const OVERLAP_MINUTES = 60;
 const BY_PROFESSIONAL_QUERY =
   'status=paid,invite,new,reserved,reschedule,reschedule_request' +

@@ -15,7 +15,7 @@ export interface Cart {
   currency?: string | null;
   country?: string | null;
   finalized?: boolean | null;
-  /** The session can be paid through the user's plan alone. */
+  /** The session can be paid only through a plan. */
   onlyWithSub?: boolean | null;
   items: CartItems;
   summary?: CartSummary | null;

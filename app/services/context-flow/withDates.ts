@@ -1,6 +1,6 @@
 import type { ContextFlowMessage } from './ContextFlowMessage';
 
-/** The log is sorted by date, so a message without one gets a moment beside the message that it stands beside. */
+/** The log is sorted by date. So a message without a date gets one that keeps it next to its neighbour. */
 export function withDates(messages: ContextFlowMessage[]): ContextFlowMessage[] {
   const times = messages.map(({ createdAt }) => Date.parse(createdAt));
   const known = times.filter((time) => !Number.isNaN(time));

@@ -86,7 +86,7 @@ test.each([
   ]);
 });
 
-test('the text of an overlap gets both dates in the time zone of the phone', () => {
+test('the message about overlapping sessions shows both dates in the time zone of the phone', () => {
   const text =
     '{{lastDay}} de {{lastMonth}} às {{lastTime}}; {{availableDay}} de {{availableMonth}} às {{availableTime}}';
   const overlap = { lastAppointment: '2030-03-01T01:05:00Z', nextAvailable: '2030-03-07T12:00:00Z' };

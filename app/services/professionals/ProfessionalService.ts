@@ -99,7 +99,7 @@ class ProfessionalServiceImpl extends VelmoriBaseService {
     return data;
   }
 
-  /** The request tells who it is, so a reply without a name or slug still gives a professional who can be booked. */
+  /** A reply without a slug or name gets `knownSlug` and a general name, so the professional can still be booked. */
   private async getProfessional(url: string, params: QueryParams, knownSlug = ''): Promise<Professional> {
     const reply = await this.get<unknown>(url, onlySet(params));
     const { slug, displayName } = isRecord(reply) ? reply : {};

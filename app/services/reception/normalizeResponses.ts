@@ -24,7 +24,7 @@ export interface ReceptionResponses {
 
 const toBoolean = (answer?: YesOrNo) => (answer === undefined ? undefined : answer === SwitchButtonsTypes.YES);
 
-/** `isTherapyKnown`: that question was skipped, since the person has already had sessions here. */
+/** `isTherapyKnown`: the user was not asked about earlier therapy, since they have had sessions in this app. */
 export function normalizeResponses(answers: ReceptionScreenAnswer[], isTherapyKnown = false): ReceptionResponses {
   if (answers.length === 0) return {};
   const answerOf = <Screen extends keyof ReceptionAnswers>(screen: Screen): ReceptionScreenAnswer[Screen] =>

@@ -75,7 +75,7 @@ describe('restoring', () => {
     await expect(request).resolves.toEqual({});
   });
 
-  test('a record that cannot be read at first is read once more, and is never removed for it', async () => {
+  test('a stored session that cannot be read is read once more, and is kept even if that fails too', async () => {
     await storage.set(Session, JSON.stringify(ANA));
     const read = jest.spyOn(storage, 'get').mockRejectedValueOnce(new Error('disk'));
     expect(await new ApiAdapter().restoreSession()).toEqual(ANA);

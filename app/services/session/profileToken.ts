@@ -7,7 +7,7 @@ type RequestToken = (context: { isLost: boolean }) => Promise<unknown>;
 let current: Promise<string> | undefined;
 
 /**
- * The credential of this installation, with or without an account; a visitor's diary and progress hang on it.
+ * The credential of this installation, with or without an account. Without it, a visitor's diary and progress are lost.
  * Both clients take it from here, so that they can never hold two different ones.
  */
 export const profileToken = {

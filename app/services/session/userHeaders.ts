@@ -10,7 +10,7 @@ export async function userHeaders(): Promise<{ Authorization: string | null }> {
 }
 
 async function explainFailure(error: unknown): Promise<never> {
-  // Offline, the token's refresh fails before the request can. The user should hear of the connection all the same.
+  // Offline, the token's refresh fails before the request is sent. The user should still read that they are offline.
   if (isIdentityUnreachable(error)) throw new HttpRequestError(INCOMPLETE_REQUEST, '', '', 0);
   await VelmoriApiAdapter.checkSession(error);
   throw error;

@@ -7,7 +7,7 @@ import { AccountRecoveryActions } from './AccountRecoveryActions';
 import type { AccountRecoveryProgress } from './AccountRecoveryProgress';
 
 export interface AccountRecoveryState {
-  /** Kept from the validated phone code to the end of the recovery: after a restart it resumes at the new password. */
+  /** Kept once the phone's code is validated: after a restart of the app, the user goes on with the new password. */
   data?: AccountRecoveryProgress;
 }
 

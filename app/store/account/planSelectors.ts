@@ -12,7 +12,7 @@ import {
 export const arePlansAwaitedSelector = (state: RootState) =>
   currentUserSelector(state) !== undefined && companyPlansSelector(state) === undefined;
 
-/** Somebody who can't choose a professional is offered none. */
+/** Whether the user may choose a professional. If not, no screen should recommend one. */
 export const isSearchOpenSelector = (state: RootState) =>
   !arePlansAwaitedSelector(state) && !accountSearchIsBlockedSelector(state).searchIsBlocked;
 
@@ -27,7 +27,7 @@ export const hasCorporateSubscriptionsSelector = (state: RootState) =>
 export const hasBtcSubscriptionsSelector = (state: RootState) =>
   subscriptionSelector(state).data?.some(({ status }) => status === 'active' || status === 'incomplete') ?? false;
 
-/** Whether the user holds a plan with coordinated care through which alone sessions are paid. */
+/** Whether the user has a plan with coordinated care, and can pay for sessions only through that plan. */
 export const hasCoordinatedCareSubOnlyWithSubSelector = (state: RootState) =>
   companyPlansSelector(state)?.some(
     (subscription) =>

@@ -33,7 +33,7 @@ export const mySessionStatusLoading = createSelector(
   ({ isLoading, error, total }) => ({ loading: isLoading, error, total }),
 );
 
-/** If the professional proposes a later time, the person can accept it until then, and must find the session. */
+/** If the professional proposes a later time, the user can accept it until then, so the session stays a coming one. */
 function endOf(appointment: Appointment): number {
   const end = parseInstant(appointment.dayEnd).valueOf();
   const proposed = proposedStartOf(appointment);
@@ -45,7 +45,7 @@ const endTimes = createSelector(mySessionItems, (items = []) => items.map(endOf)
 /** The one input that reads the clock: it changes, and the lists with it, whenever another session has ended. */
 const endedCount = (state: RootState) => endTimes(state).filter((end) => Date.now() > end).length;
 
-/** A session with a proposed time was paid too. If nobody answers, it must be found later, to ask about the money. */
+/** A session with a proposed new time is paid too. If nobody accepts that time, the user finds it in the history. */
 const PAID_STATUSES: AppointmentStatus[] = [AppointmentStatuses.Paid, AppointmentStatuses.Reschedule];
 
 export const mySessionHistory = createSelector([mySessionItems, endedCount], (items = []) =>

@@ -113,7 +113,7 @@ function loadList(
 }
 
 interface ChangeOptions {
-  /** The booking no longer keeps the time that it was made for. */
+  /** The id of a booking that no longer reserves its time once the change has succeeded. */
   endsHold?: Identifier;
   onSuccess?: OnSuccess;
   onFailure?: OnFailure;

@@ -109,9 +109,9 @@ async function create(booking: NewAppointment): Promise<Identifier> {
 }
 
 /**
- * The server may refuse a time because the user has an unpaid booking then. If they have left its checkout, the app
- * cancels it and books again. If they may be paying for it, or the app doesn't know it from this run, it stays: for the
- * very same time it is used, otherwise the refusal stands.
+ * The server may refuse a time because of the user's own unpaid booking. If they have left its checkout, the app
+ * cancels that booking and books again. If they may still be paying for it, or it was not made in this run of the app,
+ * it is kept: the app uses it if it is for the same time and professional, and otherwise passes on the refusal.
  */
 function takeOwnTime(
   booking: NewAppointment,

@@ -1,4 +1,4 @@
-/** `ok` tells that it was done, `okc` that it was cancelled. */
+/** `ok`: the new time was saved. `okc`: the rescheduling, or the invitation below, was cancelled. */
 export const RESCHEDULE_MESSAGES = {
   ok: 'Reagendamento efetuado com sucesso',
   okc: 'Reagendamento cancelado com sucesso',

@@ -25,7 +25,7 @@ async function ask<Answer>(
   if (line.userId !== userId) line = { userId, inTurn: oneAtATime() };
   dispatch(updateLoading(true));
   await line.inTurn(async () => {
-    // The request before this one has ended the loading.
+    // Again, since the end of the request before this one has set it to false.
     dispatch(updateLoading(true));
     if (isSameUser()) await forSameUser(start(), handlers);
     dispatch(updateLoading(false));

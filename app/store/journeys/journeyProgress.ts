@@ -13,12 +13,12 @@ function furthestPercentage(content: LibraryContent, completionById?: Completion
   return Math.max(content.completion?.maxPercentage ?? 0, completionById?.[content.id]?.maxPercentage ?? 0);
 }
 
-/** Always beyond 90 %, whatever the remote configuration says of dimensions. */
+/** A content is finished beyond 90 %. The percentage in the remote configuration is only for a journey's dimensions. */
 export function isContentIsFinished(content: LibraryContent, completionById?: CompletionById): boolean {
   return furthestPercentage(content, completionById) > DEFAULT_THRESHOLD;
 }
 
-/** A journey among the contents counts by its parts, and gives the whole its title. */
+/** Counts the finished contents. For a journey among them, its parts are counted, and the result gets its title. */
 export function formatContentProgress(
   contents?: LibraryContent[] | null,
   completionById?: CompletionById,

@@ -39,6 +39,6 @@ test('a failed reload keeps the professional', () => {
   });
 });
 
-test('free times that come without a next one delete the next one known before', () => {
+test('a reply without a next free time deletes the one from an earlier reply', () => {
   expect(reduce(open, AvailabilitiesActionCreators.success([])).resource.availabilitySlots.nextSlot).toBeUndefined();
 });

@@ -4,7 +4,7 @@ import type { AppThunk } from 'app/store/AppThunk';
 import { settleRequest } from 'app/store/settleRequest';
 import { ReceptionActionCreator } from './ReceptionActionCreator';
 
-/** Asks whether the appointment invites to its first questions. After a failure the last answer stands. */
+/** Asks whether the user may answer the questions before this session. After a failure the last answer stays valid. */
 export function loadInvitation(appointmentId: Identifier): AppThunk<Promise<unknown>> {
   return (dispatch) =>
     settleRequest(ReceptionService.canAnswer(appointmentId), {

@@ -5,9 +5,9 @@ import type { ReceptionActionCreator } from './ReceptionActionCreator';
 import { ReceptionActions } from './ReceptionActions';
 
 interface ReceptionState {
-  /** By appointment: whether it invites to its first questions, as the server last said. */
+  /** By appointment: whether the user may answer the questions before the session, as the server last said. */
   invitations: Partial<Record<string, boolean>>;
-  /** The appointments whose first questions have been sent in this run: their invitations go away at once. */
+  /** The appointments whose questions were answered in this run of the app: they are no longer offered. */
   completedIds: string[];
 }
 

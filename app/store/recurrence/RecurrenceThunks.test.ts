@@ -71,7 +71,7 @@ const changes = [
 ] as const;
 
 test.each(changes)('%s is sent once, however often it is asked for', async (_case, method, url, thunk, body) => {
-  // The offer of another series clears the slice meanwhile.
+  // In between, the app checks whether to offer another series, which clears the slice.
   await Promise.all([thunk(), Thunks.validateRecurring(), thunk()].map((step) => store.dispatch(step)));
   expect(fakeHttp.requests(method, url).map(({ json }) => json)).toEqual([body]);
 });
@@ -159,7 +159,7 @@ test("a refusal gives the caller the server's reason, and the store the app's ge
   expect(slice().error).toBe(I18n.t('RECURRENCE.SCHEDULING.FAILURE'));
 });
 
-test('who changes or deletes a series that was ended on another phone reads that, and it leaves the list', async () => {
+test('changing or deleting a series that was ended on another phone says so, and takes it off the list', async () => {
   const onFailure = jest.fn();
   const gone = { id: 1, frequency: 'WEEKLY', originSessionDate: '2030-01-01T10:00:00Z', professionalId: 4 };
   store.dispatch(RecurrenceActionCreator.fetch.success({ recurringSchedules: [gone] }));

@@ -35,11 +35,11 @@ const changeEdit = (state: RecurrenceState, fields: Partial<RecurrenceState['edi
   edit: { ...state.edit, ...fields },
 });
 
-/** Forgets choices and outcomes. What is under way goes on, or a second press would send it again. */
+/** Forgets choices and outcomes. A running request stays marked as such, or a second press would send it again. */
 const clear = ({ recurringSessions, selected, ...state }: RecurrenceState): RecurrenceState => ({
   ...initialState,
   recurringSessions,
-  // This series' deletion sheet may be waiting for the return to its screen.
+  // The sheet to delete this series may open again when the user returns to its screen.
   selected,
   validate: state.validate,
   schedule: state.schedule,

@@ -24,7 +24,7 @@ test.each([
   expect(welcomeSelectorUserIsLogged(after(actions))).toBe(expected);
 });
 
-test('the history grows field by field, and a step is noted only in a list that is there', () => {
+test("the sign-up's history gains new fields, and completed steps only once it has a list for them", () => {
   const { welcome } = after([
     Welcome.setCompletedStep('lost'),
     Welcome.setWelcomeHistory({ selectedFlow: 'b2b' }),
@@ -34,7 +34,7 @@ test('the history grows field by field, and a step is noted only in a list that 
   expect(welcome.onboarding).toEqual({ selectedFlow: 'b2b', completedSteps: ['name'] });
 });
 
-test('signing out closes the gate and forgets the sign-up, but not the presentation', () => {
+test('signing out resets the welcome and the sign-up, but the presentation still counts as seen', () => {
   const { welcome } = after([
     Welcome.welcomeReady(),
     Welcome.presentationSeen(),

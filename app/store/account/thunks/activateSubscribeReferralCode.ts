@@ -10,7 +10,7 @@ import { LibraryThunks } from 'app/store/library/LibraryThunks';
 import { reloadPlans } from './reloadPlans';
 
 const { activate } = SubscriptionActionCreators.referral;
-/** For so long a code waits for a sign-in. The next morning, somebody else may sign in on this phone. */
+/** How long a code waits for its owner to sign in. After that, it might go to another person who uses this phone. */
 const WAITING_TIME_MS = 8 * 60 * 60_000;
 
 function findWaitingCode({ activateReferralCode, referralCodeOpenedAt = 0 }: AccountState): ReferralCode | undefined {

@@ -26,7 +26,7 @@ import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 /** The steps of `logOut`. One that fails ends the chain. */
 export function endSession(): AppThunk<Promise<void>> {
   return async (dispatch) => {
-    // While the session lasts, so that the player's last report goes to this user's profile.
+    // The player sends a last report. It reaches this user's profile only while the session lasts.
     dispatch(PlayerActionCreators.stop());
     // Early, because its listeners need the session and the storage to take this phone off the servers' lists.
     await pushLogout();
@@ -40,7 +40,7 @@ export function endSession(): AppThunk<Promise<void>> {
     await VelmoriApiAdapter.logOut();
     // With the cookies, a web page would still know this person when the next user opens it.
     forgetCookies();
-    // Once more: answers that came meanwhile have filled it again.
+    // Once more: answers that came during the steps above have filled the cache again.
     await VelmoriSDK.clearCache();
 
     dispatch(BookmarksActionCreators.clean());

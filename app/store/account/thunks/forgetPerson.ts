@@ -19,7 +19,7 @@ export function forgetPerson(): AppThunk<Promise<void>> {
     dispatch(sessionUserChanged());
     await unreadRecords.drop();
     await dropUnstoredValues().catch(logFailure);
-    // A search after the sign-out stores these anew, and may have been the former user's.
+    // The sign-out has deleted the search's filter and history, but the former user may have searched again since.
     await resetProfessionalsFilter();
     await storage.removeMany([AsyncStorageKeys.SearchHistory]).catch(logFailure);
     void dispatch(LibraryThunks.loadLibrary());

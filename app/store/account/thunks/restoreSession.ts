@@ -18,7 +18,7 @@ export function restoreSession(): AppThunk<Promise<void>> {
     dispatch(SessionActionCreators.restoreRequest());
     try {
       const [user] = await Promise.all([VelmoriApiAdapter.restoreSession(), removeOldBotLogs()]);
-      // The stored session is damaged. Sign out, or the next person would find what this one has left.
+      // The stored session is damaged. Sign out, or the next person on this phone would find this user's data.
       if (VelmoriApiAdapter.hasLostSession) await dispatch(signOut());
       dispatch(SessionActionCreators.restoreSuccess(user));
       if (user) await dispatch(triggerNewSessionTasks(user));

@@ -13,7 +13,7 @@ export function signOut(): AppThunk<Promise<void>> {
   return (dispatch) => new Promise((resolve, reject) => dispatch(logOut(resolve, reject)));
 }
 
-/** Signs out and keeps the screen in front. With nobody signed in, it only waits for a running sign-out. */
+/** Signs out without leaving the current screen. With nobody signed in, it only waits for a running sign-out. */
 export function signOutInPlace(): AppThunk<Promise<void>> {
   return async (dispatch) => {
     if (!VelmoriApiAdapter.mayHaveSession) return whenSignedOut();
