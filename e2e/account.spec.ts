@@ -28,7 +28,7 @@ test('a visitor who opens the profile signs in at the gate', async ({ page }) =>
   await expect(page.getByRole('heading', { name: 'Olá, Ana' })).toBeVisible();
 });
 
-test("a company's invitation ends in an account with its plan, which is asked to verify its e-mail", async ({
+test("a company's invitation gives a new account the company's plan, and asks to verify the e-mail", async ({
   page,
   service,
 }) => {

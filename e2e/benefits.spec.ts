@@ -75,7 +75,7 @@ test('a dependent is invited, and the same address is not invited twice', async 
   const askedBefore = await plansAsked();
   await invite();
   await expect(page.getByText('Este e-mail já recebeu um convite.')).toBeVisible();
-  // The plan itself may have ended.
+  // The plan may have ended since, so after a refusal the app loads the plans again.
   await expect.poll(plansAsked).toBeGreaterThan(askedBefore);
 });
 

@@ -140,7 +140,7 @@ const overlays: [string, string, RegExp][] = [
 ];
 
 for (const [what, tabName, opener] of overlays) {
-  test(`${what} gives way to urgent care, and closes by the browser's back button alone`, async ({ page }) => {
+  test(`${what} gives way to urgent care, then returns, and closes by the browser's back button`, async ({ page }) => {
     await signIn(page, people.ana);
     await tab(page, tabName).click();
     await button(page, opener).click();

@@ -130,7 +130,7 @@ test('somebody who opens urgent care after a restart reaches the help lines whil
   await expect(callPage(page).getByText('Você está na fila')).toBeVisible();
 });
 
-test('somebody who waits is called out of a video session that lies over the queue, and the session leaves', async ({
+test('somebody who waits is called out of a video session that lies over the queue, and the session closes', async ({
   page,
   service,
 }) => {

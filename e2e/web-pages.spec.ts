@@ -115,7 +115,7 @@ test('a foreign page neither hears the scripts of a form nor speaks for it', asy
     }),
   );
 
-  // The app has sent whatever it sends at a load by the time that this listener runs.
+  // When this listener runs, the app has already sent all that it sends to a page that has loaded.
   await page.getByTitle('Formulário').evaluate((frame: HTMLIFrameElement) => {
     frame.addEventListener('load', () => setTimeout(() => frame.contentWindow?.postMessage({}, '*')));
     frame.contentWindow?.location.assign('https://outro.example/');

@@ -69,7 +69,7 @@ test('a newer result asks which journey to follow, and returns to the open one',
   await expect(page.getByTestId('demand')).toContainText('Recomendado');
 });
 
-test('the choice that a blocked result forces stays with its screen', async ({ page, service }) => {
+test('the sheet of a blocked result covers no other screen, and works after the return', async ({ page, service }) => {
   await signIn(page, people.bruno);
   await openLink(page, 'omvi/result', 'omvi_result');
   await press(page, 'Refazer avaliação');
@@ -101,7 +101,7 @@ test('a screening leads to its result, a session and the start of the guided jou
   await expectRoute(page, 'journey_care');
 });
 
-test('somebody in danger is offered help at once, and keeps it when the session is refused', async ({
+test('somebody in danger is offered help at once, and still has it when the server refuses their sign-in', async ({
   page,
   service,
 }) => {

@@ -37,7 +37,7 @@ function logFailure(error: unknown): void {
   LoggerService.error(error, { scope: 'notificationServices.start' });
 }
 
-/** Everything that follows pushes and reminders for the whole run. It comes with the late part. */
+/** Everything that follows pushes and reminders for the whole run. Its code loads with the late part. */
 export const notificationServices = {
   /** Once, however often it is called. Never fails. */
   start(): Promise<void> {

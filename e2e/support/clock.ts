@@ -4,7 +4,7 @@ import { dayAt } from 'local-service/data/dayAt';
 
 /**
  * Lets time pass, in the app and on the servers alike, until a time of day so many days after the test began. Both
- * clocks run on from there. A journey that starts with it meets the same free times at whatever hour it is run.
+ * clocks run on from there. A test that starts with this meets the same free times at whatever hour it is run.
  */
 export function clockOf(page: Page, service: ControlClient) {
   const beginning = new Date();

@@ -14,7 +14,7 @@ interface ITestFixtures {
 }
 
 /**
- * On the full hour a free time that is on the screen passes, and at midnight "tomorrow" becomes today. So no journey
+ * On the full hour a free time that is on the screen passes, and at midnight "tomorrow" becomes today. So no test
  * begins in an hour's last minute.
  */
 async function waitOutTheHour(): Promise<void> {

@@ -43,7 +43,7 @@ export const ChatNotification = {
 
   getDeviceToken: () => deviceToken,
 
-  /** A tap opens the conversation. A push that has only arrived, Android leaves to the app to draw. Never fails. */
+  /** A tap opens the conversation. On Android the app itself has to draw a push that arrives. Never fails. */
   async onNotification({ userInteraction, data = {} }: ReportedNotification): Promise<void> {
     const push = readChatPush(data.talkjs);
     if (userInteraction) await openNotificationLink(linkTo(push));

@@ -1,6 +1,6 @@
 import { WEEKDAYS, type Weekday } from './Repetition';
 
-/** That weekday at the time of day of `from`: on `from` itself if it is one, unless `strict`. */
+/** The next such weekday, at the same time of day as `from`. The day of `from` itself counts, unless `strict`. */
 export function getNextDayOfTheWeek(weekday: Weekday, from: Date, strict = false): Date {
   const daysAhead = (WEEKDAYS.indexOf(weekday) - from.getDay() + 7) % 7;
   const next = new Date(from);

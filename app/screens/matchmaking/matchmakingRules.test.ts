@@ -22,7 +22,7 @@ test('a changed weight keeps its place, and one that was removed comes back at t
   expect(withWeight(withWeight(weights, 'AGE'), 'AGE', 'LOW').map(({ id }) => id)).toEqual(['GENDER', 'AGE']);
 });
 
-test('the last gender turns "All" on, which counts as a tick; an unknown one changes nothing', () => {
+test('ticking the last gender also ticks "All"; ticking an unknown gender changes nothing', () => {
   const tick = (filters: MatchmakingFilters, code: string, checked = true) => ({
     ...filters,
     ...changeByTick(filters, 'GENDER', code, checked),

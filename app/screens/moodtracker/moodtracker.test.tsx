@@ -302,7 +302,7 @@ describe('the diary', () => {
     expect(loadedFrom()).toEqual(['2029-11-25', '2029-11-25']);
   });
 
-  test('does not take a record that was just saved for the whole week', async () => {
+  test('does not mistake a record that was just saved for the whole week', async () => {
     const answer = fakeHttp.hold('GET', '/mood-tracker');
     const { store } = await renderNavigation(await signInForRequests());
     await perform(() => store.dispatch(MoodTrackerDiaryActionCreators.add(recordOn(NOW))));

@@ -217,7 +217,7 @@ test('a drag pauses; only a backward drag reports how far the content had come',
   expect(fakeMedia.file).toMatchObject({ isPlaying: true, currentTime: 30 });
 });
 
-test("after a tap on the slider, the file's late report of the app's own pause does not stop it", async () => {
+test("after a tap on the slider, the file's late report of the app's own pause does not stop the content", async () => {
   await start(at(0));
   await press(/Abrir o player/);
   await touchSlider('responderGrant', 300);

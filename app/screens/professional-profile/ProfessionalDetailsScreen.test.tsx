@@ -71,7 +71,7 @@ test('a profile that changes to another professional never shows the first again
   expect(screen.getByText(/Rafael Lima/)).toBeOnTheScreen();
 });
 
-test('a failed load does not read as "no comments"; from four on, all can be opened, under first names', async () => {
+test('a failed load is not shown as "no comments"; four or more can all be opened, under first names', async () => {
   fakeHttp.once('GET', '/professionals/ratings', { status: 500 });
   await open({ slug: 'helena' });
   expect(screen.queryByText('Ainda não há comentários.')).toBeNull();

@@ -6,7 +6,7 @@ import { RecurrenceActionCreator } from 'app/store/recurrence/RecurrenceActionCr
 
 const CLEAR_DELAY_MS = 2000;
 
-/** From the result of a creation to the user's sessions. The slice is cleared once nothing shows it any more. */
+/** Leads from the result of a creation to the user's sessions. Clears the slice once nothing shows it any more. */
 export function useCloseResult(track: () => void): () => void {
   const dispatch = useAppDispatch();
   return () => {

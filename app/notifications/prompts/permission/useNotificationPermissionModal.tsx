@@ -60,7 +60,7 @@ export function useNotificationPermissionModal() {
     },
   });
 
-  // Somebody who switches notifications off tomorrow is not asked about it on the same day.
+  // While notifications are on, the prompt counts as answered: nobody is asked right after switching them off.
   const postpone = useEffectEvent(noteTry);
   useEffect(() => {
     if (isDue && granted) postpone();

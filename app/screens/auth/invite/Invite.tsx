@@ -23,7 +23,7 @@ import { useInvite } from './useInvite';
 const SMALL = { belowLogo: unit(1), buttonRow: unit(11) };
 const REGULAR = { belowLogo: unit(3), buttonRow: unit(12) };
 
-/** The page that an invitation link opens and, without an invitation, the gate before what needs an account. */
+/** Opened by an invitation link, or by something that needs an account: it then asks the visitor to sign in first. */
 export function Invite() {
   const invite = useInvite();
   if (!invite.isWaiting) return <Landing {...invite} />;

@@ -486,7 +486,7 @@ describe('changing the cart', () => {
     expect(stored.vouchers).toMatchObject({ visible: true, data: [{ id: 'BEMVINDA', selected: true }] });
   });
 
-  test('a refused voucher is told at its field, until the next one; any other failure in the alert', async () => {
+  test('a refused voucher shows at its field until the next try; any other failure shows in an alert', async () => {
     const checkout = open();
     fakeHttp.once('POST', CART, { status: 400, json: { message: 'InvalidVoucher', messageI18n: 'Não vale' } });
     await checkout.sendVoucher('OLD');

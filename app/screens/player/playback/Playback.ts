@@ -149,7 +149,7 @@ export class Playback {
 
   setRate(rate: number): void {
     this.rate = rate;
-    // On iOS, a rate starts a paused video.
+    // On iOS, setting the rate starts a paused video.
     if (!this.state.isPaused) this.media?.setRate(rate);
   }
 

@@ -7,7 +7,7 @@ type State = Partial<SessionRatingSheet>;
 
 const { Overall, Completed } = PostSessionStepTypes;
 
-/** When no candidate passes, the sheet ends, on a list that holds its closing step alone. */
+/** When no candidate passes, the sheet ends: the new list of steps holds only the closing step. */
 function processNextConfig(steps: readonly PostSessionStep[], state: State = {}) {
   const chosen = RulesPostSessionRating.find(({ step, rules }) => step === steps.length && processConfig(rules, state));
   const name: PostSessionStep = chosen?.name ?? (steps.includes(Overall) ? Completed : Overall);

@@ -27,7 +27,7 @@ export function usePresentation(openOnboarding: () => void) {
       (error) => {
         LoggerService.error(error, { scope: 'usePresentation' });
         setStatus('closed');
-        // The onboarding is missing too, but it says so and offers another try.
+        // The onboarding's code could not be loaded either, but its screen says so and offers another try.
         openOnboarding();
       },
     );

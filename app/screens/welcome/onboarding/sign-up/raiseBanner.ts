@@ -4,7 +4,7 @@ import type { AppThunk } from 'app/store/AppThunk';
 import { LoginActionCreators } from 'app/store/account/accountActionCreators';
 import { sessionSelector } from 'app/store/account/accountSelectors';
 
-/** Ends a silent sign-up whose failure belongs to no field. */
+/** Shows the app's banner after a failed sign-up, when no field of the form can show the reason. */
 export function raiseBanner(error: unknown): AppThunk {
   return (dispatch, getState) => {
     // Another sign-in has overtaken this sign-up. That is no failure, and the other's loading has to go on.
