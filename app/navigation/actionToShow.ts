@@ -89,7 +89,7 @@ export function openNavigator(parent: NavigationState, name: string): Navigation
   return state?.stale === false ? state : undefined;
 }
 
-/** An open navigator answers a child that it lacks with its first screen, as one that is just opening does. */
+/** Asked for a screen that it doesn't have, an open navigator shows its first one, like a navigator that just opens. */
 export function withKnownChild(parent: NavigationState, name: string, children: string[]): string[] {
   const known = openNavigator(parent, name)?.routeNames;
   const [child] = children;

@@ -6,6 +6,6 @@ export function reportUntakenRequest(names: readonly string[]): void {
   if (Environment.isProduction()) return;
   const message = `No navigator around the current screen knows ${names.join(' > ')}`;
   LoggerService.debug(message);
-  // A browser takes this for an uncaught error, which fails the journey in which it happens.
+  // A browser treats this as an uncaught error, so the browser test in which it happens fails.
   globalThis.reportError?.(new Error(message));
 }

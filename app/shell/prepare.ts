@@ -1,4 +1,4 @@
-// What must stand before any of the app's own code is used.
+// What must be set up before any other code of the app runs.
 
 // Loading this module switches advertiser tracking off, which must not wait for its first use.
 import 'app/config/tracking/ConformAppTrackingTransparency';

@@ -50,7 +50,7 @@ describe.each([
     expect(screen.root).toHaveStyle({ width });
   });
 
-  test('starts no spinner while disabled, but never keeps one after the work has ended', () => {
+  test('starts no spinner while disabled, and loses a running one when it is disabled as the work ends', () => {
     render(<Button text="Pagar" loading disabled />);
     wait(500);
     expect(screen.getByText('Pagar')).toBeOnTheScreen();
@@ -64,7 +64,7 @@ describe.each([
     expect(screen.getByText('Pagar')).toBeOnTheScreen();
   });
 
-  test('comes back whole when the work ends before the spinner has shown', () => {
+  test('has its label and width again when the work ends before the spinner has shown', () => {
     render(<Button text="Pagar" loading />);
     screen.rerender(<Button text="Pagar" />);
     wait(500);

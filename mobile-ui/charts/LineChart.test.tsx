@@ -62,7 +62,7 @@ test('in dot mode `renderDot` draws at the points, and `renderDotHorizontalLine`
   expect(below).toHaveStyle({ top: 84, left: 119, width: 48 });
 });
 
-test('the labels at the side end level with the lowest point', () => {
+test('the last label of the vertical axis stands level with the lowest point', () => {
   renderMeasured(<LineChart height={135} options={{ yAxis: { range: 2 } }} dataset={[mood]} />);
   expect(screen.UNSAFE_getByType(LinearChartYAxes).props.span).toBe(50);
 });

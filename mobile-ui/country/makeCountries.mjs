@@ -8,7 +8,7 @@ import metadata from 'libphonenumber-js/mobile/metadata';
 const names = new Intl.DisplayNames('pt-BR', { type: 'region' });
 const toMask = (text) => text.replace(/\d/g, '9');
 
-/** How a number is written at home, unless that adds a trunk prefix: then as it follows the dialling code. */
+/** How a number is written within its country. If that adds a prefix such as "0", how it is written from abroad. */
 function maskOf(idd, digits) {
   const number = new PhoneNumber(idd + digits);
   const national = number.formatNational();

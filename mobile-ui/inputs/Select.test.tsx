@@ -22,7 +22,7 @@ test.each([
   expect(onClose.mock.calls).toEqual([[false]]);
 });
 
-test('options that come after the value show their text, from children too', () => {
+test('when the options arrive after the value, the field shows the text of the chosen one', () => {
   const props = { label: 'Estado', value: 'sp', onChangeValue: jest.fn() };
   render(<Select {...props} />);
   expect(screen.queryByRole('button')).toBeNull();
@@ -48,7 +48,7 @@ test('on iOS the done button closes the list', () => {
   expect([onDonePress.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('the spoken name has the shown words in their order', () => {
+test('the name for screen readers begins with the words on screen, in the same order', () => {
   render(<Select label="UF" value="sp" options={[SAO_PAULO]} onChangeValue={jest.fn()} />);
   expect(screen.getByRole('button', { name: 'UF: SP, São Paulo' })).toHaveTextContent(/^UFSP/);
 });

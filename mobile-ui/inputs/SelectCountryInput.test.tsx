@@ -4,7 +4,7 @@ import { type ISelectCountryInputHandle, SelectCountryInput } from './SelectCoun
 
 beforeEach(() => jest.useFakeTimers());
 
-test('reports the first and the chosen country, keeps it while hidden, and is emptied silently', () => {
+test('reports the first and the chosen country, keeps the choice while hidden, and reports nothing on `clean`', () => {
   const onChange = jest.fn();
   const field = createRef<ISelectCountryInputHandle>();
   const props = { ref: field, placeholder: 'Escolha', initialCountry: 'BR', filterCountries: ['BR'], onChange };

@@ -14,7 +14,7 @@ test.each([
   expect(onPress.mock.calls).toEqual(calls);
 });
 
-test('a change of `checked` is taken over', () => {
+test('the box follows a change of `checked`', () => {
   render(<VelmoriCheckbox onPress={jest.fn()} />);
   screen.rerender(<VelmoriCheckbox checked onPress={jest.fn()} />);
   expect(screen.getByRole('checkbox')).toBeChecked();

@@ -11,12 +11,12 @@ test('bold words and bullets take the accent colour and keep the regular face', 
   expect(screen.getAllByTestId('CustomMarkdown-bullet')[1]).toHaveStyle({ backgroundColor: accent });
 });
 
-test('a given icon is every bullet', () => {
+test('`bulletIcon` replaces every bullet', () => {
   render(<CustomMarkdown content={'- um\n- dois\n- três'} bulletIcon={<Text>✓</Text>} />);
   expect(screen.getAllByText('✓')).toHaveLength(3);
 });
 
-test('emphasis takes the italic face, which Android would not find by a style', () => {
+test('emphasis names the italic font, since Android does not find it by `fontStyle`', () => {
   render(<CustomMarkdown content="Vá *devagar*." />);
   expect(screen.getByText('devagar')).toHaveStyle({ fontFamily: 'FiraSans-RegularItalic', fontStyle: 'normal' });
 });

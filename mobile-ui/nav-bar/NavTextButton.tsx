@@ -15,7 +15,7 @@ interface INavTextButtonProps extends INavButtonProps {
 
 export function NavTextButton({ text, textColor, textStyles, leftIcon, rightIcon, ...props }: INavTextButtonProps) {
   const gaps = [leftIcon && navButtonStyle.gapBefore, rightIcon && navButtonStyle.gapAfter];
-  // With larger letters the bar's title needs the room, and the icon stands for both.
+  // With larger letters the bar's title needs the room, so a button that has an icon shows only that.
   const hasText = useLabelLines() === 1 || !(leftIcon || rightIcon);
   return (
     <NavButtonBase accessibilityLabel={text} {...props} disableIcon>

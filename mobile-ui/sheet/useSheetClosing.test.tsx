@@ -37,7 +37,7 @@ test.each([
   expect(onDismiss.mock.calls).toEqual(requests);
 });
 
-test('a sheet that is to open behind another screen does so at the return', async () => {
+test('a sheet that is opened while another screen covers its own appears when the user comes back', async () => {
   const onOpened = jest.fn();
   let open = () => {};
   const navigation = renderOnFeed(() => {

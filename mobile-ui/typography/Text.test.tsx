@@ -51,7 +51,7 @@ test.each([
   expect(getFontFamily({ weight: 0, italic: true })).toBe(face);
 });
 
-test('an older text takes its variation, and white on request', () => {
+test('`DeprecatedText` has the size of its variation, and is white when it is "light"', () => {
   render(<DeprecatedText variation="Caption" variant="light" />);
   expect(screen.getByTestId('text-caption')).toHaveStyle({ color: '#fff', fontSize: 12 });
 });

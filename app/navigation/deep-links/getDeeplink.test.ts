@@ -22,6 +22,6 @@ test.each<[string, Parameters<typeof getDeeplink>, string]>([
   expect(getDeeplink(...args)).toBe(`velmori://${expected}`);
 });
 
-test('needs a link', () => {
+test('an empty link throws', () => {
   expect(() => getDeeplink('')).toThrow('Link is required');
 });

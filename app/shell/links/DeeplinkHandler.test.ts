@@ -145,7 +145,7 @@ test.each<[string, string, object?]>([
   expect(shown()).toEqual([route, params]);
 });
 
-test('on the welcome, a link to the sign-in gate, which is not there, asks for no screen', async () => {
+test('in the welcome flow, which has no sign-in gate, a link to the gate opens nothing', async () => {
   const debug = jest.spyOn(LoggerService, 'debug');
   await renderNavigation();
   await open('velmori://auth');

@@ -32,7 +32,7 @@ const WEB_ADDRESS = /^https?:\/\//i;
 export class DeeplinkHandlerClass {
   private readonly deeplinkOptions = getDeepLinkOptions();
   private readonly config: Chains;
-  /** The address of an open that has started and not completed. */
+  /** The address of a link that is being opened, until the attribution service has told its parameters. */
   private cachedUri?: string;
 
   constructor(config: Chains) {
@@ -78,7 +78,7 @@ export class DeeplinkHandlerClass {
     const route = parseLinkPath(path, options, mappedQuery);
     const link = { mappedUrl, originalUrl, linkParams, sender, query, path };
     const answer = await this.executeInterceptors({ ...link, route, options });
-    // Handed to the phone, it would come back and act twice.
+    // If such a link were handed to the phone, it would come back here and act twice.
     if (answer === 'handled') return;
 
     try {

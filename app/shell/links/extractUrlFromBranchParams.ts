@@ -5,7 +5,7 @@ import { safeDecodeUri } from 'app/utils/safeDecodeUri';
 const firstText = (...values: unknown[]) =>
   values.find((value): value is string => typeof value === 'string' && value !== '');
 
-/** The address that an open stands for. */
+/** The address that a link leads to, from the parameters that the attribution service gives for it. */
 export function extractUrlFromBranchParams(params: LinkParams = {}): string | undefined {
   return firstText(
     params['+non_branch_link'],

@@ -10,7 +10,7 @@ import { startNotificationServices } from './startNotificationServices';
 
 const ANALYTICS_WAIT_MS = 2000;
 
-/** Ends when the app may draw: once analytics knows its user, or after two seconds, when that goes on behind. */
+/** Ends when the app may draw: once analytics knows its user, or after two seconds if that takes longer. */
 export async function runStartUpWork(dispatch: AppDispatch): Promise<void> {
   // No step may keep the person out of the app.
   await attempt('AppStateHelper.init', () => AppStateHelper.init());

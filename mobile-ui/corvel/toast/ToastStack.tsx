@@ -13,7 +13,7 @@ export function ToastStack({ shown }: { shown: IToast[] }) {
   const { alertContainer, containerMarginTop, spaceBetween } = useComponentTheme('Toast', useColorMode());
   const insets = useSafeAreaInsets();
   const ceiling = useSyncExternalStore(toastCeiling.subscribe, toastCeiling.get);
-  // A sheet covers the bars and begins where they end. A toast below them would hide the sheet's heading and way out.
+  // An open sheet begins where the screen's bar ends. A toast below the bar would hide its heading and close button.
   const isOverSheet = useSyncExternalStore(portals.subscribe, () => portals.getState().hosts.length > 1);
   const top = Math.max(insets.top, isOverSheet ? 0 : ceiling) + containerMarginTop;
   return (

@@ -85,7 +85,7 @@ test("a sheet that opens under a toast does not restart the toast's time", async
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test("a toast leaves the screen's bar free, and over a sheet the sheet's way out", async () => {
+test("a toast stands below the screen's bar, or above the heading and close button of an open sheet", async () => {
   jest.useFakeTimers();
   const removeBar = toastCeiling.addBar('bar', 72);
   toasts.present({ title: 'Salvo' });

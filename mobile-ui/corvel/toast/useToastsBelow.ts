@@ -4,7 +4,7 @@ import { useEffect, useId } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { toastCeiling } from './toastCeiling';
 
-/** The `onLayout` for a screen's top bar: keeps toasts below it, which would cover the way back for seconds. */
+/** The `onLayout` for a screen's top bar. It keeps toasts below the bar, or they would cover the back button. */
 export function useToastsBelow(onLayout?: (event: LayoutChangeEvent) => void) {
   const id = useId();
   const isInFront = useIsScreenInFront();
