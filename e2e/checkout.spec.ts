@@ -308,7 +308,7 @@ test('a CPF is taken over from an unused account, the CEP fills the address, and
   await expect(page.getByText('Seu pagamento foi confirmado.')).toBeVisible();
 });
 
-test('a hold that has run out blocks the payment; booked anew, the new cart is the one that is paid', async ({
+test('a hold that has run out blocks the payment; after a new booking, the new cart is the one that is paid', async ({
   page,
   service,
 }) => {

@@ -19,7 +19,7 @@ interface IAccountForm {
 
 const SIGNED_OUT = { title: 'Entre de novo', html: '<p>Abra esta página pelo aplicativo, em Minha conta.</p>' };
 
-/** The pages that the account screen opens with the user's ID token, and the landing of a shared invitation. */
+/** The pages that the account screen opens with the user's ID token, and the page of a shared invitation. */
 export function accountPageRoutes(server: FastifyInstance, service: Service) {
   function serveForm(url: string, { ask, save }: IAccountForm) {
     server.route({

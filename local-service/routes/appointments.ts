@@ -80,7 +80,7 @@ export function appointmentRoutes(server: FastifyInstance, service: Service) {
     return reply.code(204).send();
   });
 
-  /** Proposes a time a week later to somebody who has no session ahead. */
+  /** Proposes a time at least a week after this session, unless the person already has a session ahead. */
   server.get(
     `${BASE}/nextStep/:id`,
     about(({ userId, professionalId, startsAt }): AppointmentNextStep => {

@@ -72,7 +72,7 @@ export function botRoutes(server: FastifyInstance, service: Service) {
       contextVariables: variables,
     });
     const messages = [answer, ...say(input.optionalText('targetNodeId') ?? next, variables)];
-    // The session names only the typed address. Whether the password fits, the app's sign-in finds out.
+    // The session names only the typed address. The app's sign-in finds out whether the password is right.
     return { messages, variables: isPassword ? { ...variables, session: { email: variables.email } } : variables };
   });
 

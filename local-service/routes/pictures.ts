@@ -16,7 +16,7 @@ const FRAMES: Record<Exclude<PictureShape, 'plain'>, [width: number, height: num
 
 const LEVEL_FACES = { happy: 'happy', ok: 'indifferent', down: 'sad' };
 
-/** Everything is drawn as SVG, also where the address asks for a PNG: the content type tells. */
+/** Everything is drawn as SVG, also where the address asks for a PNG: the content type says so. */
 export function pictureRoutes(server: FastifyInstance) {
   server.get('/media/:shape/:name.svg', async (request, reply) => {
     const params = new Fields(request.params);

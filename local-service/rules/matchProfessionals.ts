@@ -10,7 +10,7 @@ const selectedIn = (entries: unknown[], id: string) => entryOf(entries, id).list
 export const weightOf = (weights: unknown[], category: string) =>
   entryOf(weights, category).optionalText('value') ?? 'NOT_IMPORTANT';
 
-/** The reasons, and what is essential to the user, decide who is found. Further wishes that they meet move them up. */
+/** The reasons, and what is essential to the user, decide who is found. Those who also meet other wishes come first. */
 export function matchProfessionals(steps: unknown[], subscription?: Subscription) {
   const reasons = MATCHMAKING_REASONS.filter(({ id }) => selectedIn(steps, 'REASONS').includes(id));
   const needs: Record<string, unknown[]> = {

@@ -133,7 +133,7 @@ export class PushNotificationServiceImpl {
   }
 
   private async followUser(user: IdentityUser | null): Promise<void> {
-    // A start with a damaged session signs out before the identity provider has named its user: that user is leaving.
+    // A start with a damaged session signs out before the identity provider reports the user. Don't log that user in.
     const isLeaving = this.hasLoggedOut && !this.hasHeardOfUsers;
     this.hasHeardOfUsers = true;
     if (isLeaving || user === this.user) return;

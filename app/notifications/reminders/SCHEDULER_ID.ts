@@ -1,2 +1,2 @@
-/** The mood tracker's alone: another kind of reminder needs an id of its own. */
+/** Only for the mood tracker: another kind of reminder needs an id of its own. */
 export const SCHEDULER_ID = 'moodtracker';

@@ -12,7 +12,7 @@ import { answerText } from './balloonRules';
 
 interface IMessageBalloonProps {
   message: ContextFlowMessage | PendingAnswer;
-  /** The message's place among those that enter one after another. Read only at first; without it nothing moves. */
+  /** The message's turn among those that enter one after another. Read once; without it the message doesn't move. */
   delayIndex?: number;
   onReplySubmit: (answer: Answer) => void;
 }

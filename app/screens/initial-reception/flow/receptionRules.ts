@@ -21,7 +21,7 @@ const mandatoryScreensResponses = [ReasonsScreen, TherapyScreen, MedicinesScreen
 
 const findStepByScreen = (screen: ReceptionScreen) => STEP_OF_SCREEN[screen];
 
-/** The pages to show. People with earlier sessions here skip the therapy page; a "no" to medicines skips their names. */
+/** The pages to show. People with past sessions here skip the therapy page; a "no" to medicines skips their names. */
 export function screensFor(answers: ReceptionScreenAnswer, skipTherapyStep: boolean): ReceptionScreen[] {
   return Object.values(ReceptionScreenTypes).filter((screen) => {
     if (screen === TherapyScreen) return !skipTherapyStep;

@@ -45,7 +45,7 @@ test.each<[string, SessionRating, SessionRatingAnswers[], boolean, PostSessionSt
   expect(walk(rating, answers, mayRepeat)).toMatchObject({ steps, currentStep: steps.length - 1, lastStep: isOver });
 });
 
-test('going back clears the answers of the step that is left, and a closing step is never left', () => {
+test('going back clears the answers of the step that was shown; from a closing step nobody can go back', () => {
   const onReasons = afterGoingBack(walk(first, [bad, other]));
   expect(onReasons).toMatchObject({ steps: ['overall', 'ratingReason'], ratingReason: 'other' });
   expect(afterGoingBack(onReasons)).toMatchObject({ currentStepName: 'overall', overall: 'bad', ratingReason: null });

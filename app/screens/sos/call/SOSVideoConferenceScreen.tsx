@@ -70,7 +70,7 @@ function useSessionStart(act: () => void): void {
 
 /**
  * Closing a completed call also closes urgent care's home beneath it. That home stays when the person asks for urgent
- * care again, as by a link: then the call goes without a `beforeRemove`.
+ * care again, as by a link: then the call closes without a `beforeRemove`.
  */
 function useWayOutOfUrgentCare(isCompleted: boolean): void {
   const navigation = useNavigation();
