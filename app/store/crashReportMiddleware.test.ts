@@ -91,9 +91,9 @@ const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
 
 test.each([
   ['signs out, without a banner', async () => {}, [[resetNavigation, resetNavigation]]],
-  ['from before the last sign-out leaves the next user alone', () => VelmoriApiAdapter.logOut(), []],
+  ['from before the last sign-out does not sign out the next user', () => VelmoriApiAdapter.logOut(), []],
   [
-    'from a visitor leaves the user alone who has signed in since',
+    'from a visitor does not sign out the user who has signed in since',
     () => VelmoriApiAdapter.startSessionManually(ANA),
     [],
   ],

@@ -24,7 +24,7 @@ const strict = { showIncompleteErrorMessages: true, externalValidation: () => 'E
 test.each<[string, PhoneInputProps, boolean, string | undefined]>([
   ['empty', { showIncompleteErrorMessages: true }, true, undefined],
   ['incomplete, without showing the error yet', { value: '119' }, false, undefined],
-  ['incomplete and refused, of which the first is shown', { ...strict, value: '119' }, false, 'Erro: incompleto'],
+  ['incomplete and refused, and shows the first error', { ...strict, value: '119' }, false, 'Erro: incompleto'],
   ['complete but refused', { ...strict, value: '11987654321' }, false, 'Erro: recusado'],
   ["complete, with the caller's error", { value: '11987654321', error: 'Erro: em uso' }, true, 'Erro: em uso'],
 ])('a number that is %s', (_case, props, isValid, error) => {

@@ -9,7 +9,7 @@ test.each([
     { summary: null, location: { region: null }, featuredProfessional: { new: null } },
     { location: {}, featuredProfessional: {} },
   ],
-  ['lists that are none', { tags: {}, complaints: null }, {}],
+  ['other values in place of lists', { tags: {}, complaints: null }, {}],
   ['a reason without a name', { complaints: [{ id: 8, name: null }, null, sleep] }, { complaints: [sleep] }],
   ['half a rating', { rating: { value: 4.9, total: null } }, { rating: { value: 4.9, total: 0 } }],
   ['education in words', { education: ['USP', null] }, { education: ['USP'] }],

@@ -53,7 +53,7 @@ describe('restoring', () => {
     ['a list', '[]', true],
     ['a user without a proper id', '{"userId":7}', true],
     ['no record, as after the app was installed anew', undefined, false],
-  ])('%s signs nobody in; the former user leaves now, or in the sign-out to come', async (_case, text, isLost) => {
+  ])('%s signs nobody in; the former user is signed out at once, or by the store', async (_case, text, isLost) => {
     fakeIdentity.signIn();
     if (text) await storage.set(Session, text);
     const adapter = await start();

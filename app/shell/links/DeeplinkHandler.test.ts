@@ -198,7 +198,7 @@ test.each<[string, LinkOpen, string, object?]>([
   ],
   ['a failure with an app link', { uri: 'velmori://library', error: 'failed' }, 'LIBRARY_HOME'],
   ['a failure with a short link', { uri: 'http://go.service.test/psicologos', error: 'failed' }, HOME],
-])('an attribution open: %s', async (...[, report, route, params]) => {
+])('a link from the attribution service: %s', async (...[, report, route, params]) => {
   await renderNavigation(ANA);
   await perform(() => incomingLinksControl.report(report));
   expect(shown()).toEqual([route, params]);

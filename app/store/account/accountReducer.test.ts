@@ -20,9 +20,9 @@ test.each<[string, Action[], object]>([
     ],
     { session: { isLoading: true, emailAlreadyExists: false, error: 'boom', errorCode: 'api/unknown' } },
   ],
-  ['an added plan starts the list', [corporate.add.success(plan)], { corporateSubscriptions: { data: [plan] } }],
+  ['an added plan joins the empty list', [corporate.add.success(plan)], { corporateSubscriptions: { data: [plan] } }],
   [
-    'an activated plan does not start the list',
+    'an activated plan that is not in the list is not added to it',
     [corporate.activate.success(plan)],
     { corporateSubscriptions: { data: [] } },
   ],

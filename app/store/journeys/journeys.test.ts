@@ -72,12 +72,12 @@ describe('a loaded journey', () => {
     expect(journey).toBe(before.journey);
   });
 
-  test.each([2, 3])('progress of content %i that finishes nothing changes nothing', (contentId) => {
+  test.each([2, 3])('the state stays the same object while content %i is played but not finished', (contentId) => {
     const before = load();
     expect(reduce(before, played(contentId, 50))).toBe(before);
   });
 
-  test('an unlocked dimension stays unlocked when all are worked out again', () => {
+  test('an unlocked dimension stays unlocked when new progress updates the dimensions', () => {
     const unlocked = reduce(load(), MyJourneyCreator.unlockDimensionById({ dimensionId: 10 }));
     expect(reduce(unlocked, played(3, 95)).entities.dimensions.get(10)).toMatchObject({
       isBlocked: false,

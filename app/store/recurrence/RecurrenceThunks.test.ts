@@ -76,7 +76,7 @@ test.each(changes)('%s is sent once, however often it is asked for', async (_cas
   expect(fakeHttp.requests(method, url).map(({ json }) => json)).toEqual([body]);
 });
 
-test.each(changes)('%s asks again for the credits of the plans, unseen', async (...change) => {
+test.each(changes)('%s loads the credits of the plans again, and shows no banner if that fails', async (...change) => {
   const [, method, url, thunk] = change;
   const PLANS = '/main/subscriptions';
   fakeHttp.on('GET', PLANS, { json: { corporate: [], subscriptions: [] } });

@@ -15,7 +15,7 @@ interface IFloatingLabelProps {
 }
 
 const BACKING_STOPS = [0.4, 0.7] as const;
-// The label's background rises until its opaque part covers the border. This moves the text down again, onto the border.
+// The label's background rises until its opaque part covers the border. This moves the text back down, onto the border.
 const SETTLING = {
   inputRange: [LABEL_FOCUSED_POSITION, 0],
   outputRange: [-LABEL_FOCUSED_POSITION - INPUT_HEIGHT / 2, 0],

@@ -59,7 +59,7 @@ describe('useSearchIsBlocked', () => {
   test.each([
     [{ json: { canAnswer: true } }, 'pendent-screening'],
     [{ status: 500 }, 'blocked-search'],
-  ])('a new master plan loads until the screening question ends with %j', async (answer, searchBlockType) => {
+  ])('with a new master plan, the hook loads until the server answers with %j', async (answer, searchBlockType) => {
     const { result } = await renderSignedIn();
     const answerQuestion = fakeHttp.hold('GET', '/can-answer');
     fakeHttp.on('GET', '/subscriptions', { json: { corporate: [master] } });
@@ -70,7 +70,7 @@ describe('useSearchIsBlocked', () => {
     await settle();
     expect(result.current).toMatchObject({ isLoadingSearchIsBlocked: false, searchBlockType });
 
-    // A failed question is asked again, and not taken for a "no".
+    // After a failure the app asks again whether the screening may be answered. It doesn't take the failure for a "no".
     fakeHttp.on('GET', '/can-answer', { json: { canAnswer: true } });
     await settle(2_000);
     expect(result.current.searchBlockType).toBe('pendent-screening');

@@ -103,7 +103,7 @@ test.each([
   expect(await readProfessionalsFilter()).toEqual({ typeTags: [1], subscriptionId });
 });
 
-test.each([true, false])('accepted terms replace the plan, and are celebrated if it is active: %s', async (active) => {
+test.each([true, false])('accepting terms updates the plan, and tells the user if it is active: %s', async (active) => {
   const onDone = jest.fn();
   const changed = aSubscription({ active, acceptedTermsAt: '2030-01-01T10:00:00Z' });
   fakeHttp.on('POST', CORPORATE, { json: changed });

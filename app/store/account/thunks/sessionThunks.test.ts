@@ -273,9 +273,9 @@ describe('signing in', () => {
     ];
 
     test.each([
-      ['was left', true],
-      ['is still there', false],
-    ])('the next person to sign in gets the session, whether the first sign-in %s', async (_which, isLeft) => {
+      ['has left the form', true],
+      ['is still waiting', false],
+    ])('the second person to sign in gets the session, when the first one %s', async (_which, isLeft) => {
       const answer = hold();
       void signIn();
       await settle();
