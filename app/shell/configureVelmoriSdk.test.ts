@@ -188,6 +188,15 @@ describe('the cache', () => {
     expect(await get(SERVICES, { cachePolicy })).toEqual({ data: { answer } });
   });
 
+  test('does not take an answer for new that was asked for long before it came', async () => {
+    fakeHttp.once('GET', '/things', () => {
+      later(61)();
+      return { json: { answer: 1 } };
+    });
+    await get(SERVICES, { cachePolicy: cached });
+    expect(await get(SERVICES, { cachePolicy: cached })).toEqual({ data: { answer: 2 } });
+  });
+
   test.each([cached, whenOffline])('answers "$policy" offline, when the ID token has expired', async (cachePolicy) => {
     await get(SERVICES, { cachePolicy });
     fakePhone.setNetwork({ reachable: false });

@@ -21,9 +21,11 @@ export class ResponseCache {
     const stored = await this.findUsable(key, cachePolicy).catch(this.logFailure);
     if (stored && fits?.(stored.data) !== false) return { data: stored.data };
 
+    // The answer is as old as its request: the phone may have slept for a night between the two.
+    const storedAt = Date.now();
     const response = await askServer();
     // An answer that comes after the sign-out must not fill the cache that was just emptied.
-    if (isSameUser()) await this.entries.set(key, { data: response.data, storedAt: Date.now() }).catch(this.logFailure);
+    if (isSameUser()) await this.entries.set(key, { data: response.data, storedAt }).catch(this.logFailure);
     return response;
   }
 
