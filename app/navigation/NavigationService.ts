@@ -124,7 +124,7 @@ export const NavigationService = {
     });
   },
 
-  /** For a link or a notification, which can come while somebody writes: what is in front stays beneath, as it is. */
+  /** Opens the screen of a link or notification. The user may be writing, so the current screen stays open beneath. */
   leadAway(names: readonly string[], params?: object): void {
     show({ names, params }, actionToLeadAway);
   },

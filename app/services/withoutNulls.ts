@@ -1,8 +1,8 @@
 import { isRecord } from 'app/utils/isRecord';
 
 /**
- * Servers write `null` for what they do not have, where our types say that it is absent. Takes it out in depth, also from
- * lists. Not for a reply that goes back to the server whole, nor for one in which `null` has a meaning of its own.
+ * Servers write `null` for what they do not have, where our types say that it is absent. Removes every `null`, at any
+ * depth. Not for a reply that goes back to the server whole, nor for one in which `null` has a meaning of its own.
  */
 export function withoutNulls<Reply>(reply: Reply): Reply {
   return strip(reply) as Reply;

@@ -15,7 +15,7 @@ import { SelectorModal, type SelectorModalProps } from './SelectorModal';
 export interface CountryPickerProps extends Pick<SelectorModalProps, 'searchInputPlaceholder' | 'modalTopOffset'> {
   /** Brazil when absent or unknown. */
   selected?: CountryData | CountryCode | null;
-  /** Called with each choice, and with the country shown, at first and whenever that changes. */
+  /** Called when the user chooses a country, when the picker first shows one, and whenever `selected` changes it. */
   onChange: (country: CountryData) => void;
   hideFlag?: boolean;
   hideLabel?: boolean;

@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // Another height goes into `style`; the text follows it, and scrolls inside.
+  // A caller can set another height in `style`. The text fills that height, and scrolls inside it.
   tallBox: { height: unit(18.5) },
   tallInput: {
     height: '100%',

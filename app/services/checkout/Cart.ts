@@ -7,7 +7,7 @@ import type { PaymentMethodTypes } from './PaymentOptions';
 /**
  * The server's cart, kept as it came: fields that are not named here go back unchanged with every change.
  * All amounts are the server's; the app never adds any.
- * What is absent may also be written as `null`, here and in all that it holds.
+ * The server may write `null` for an absent field, in the cart and in everything inside it.
  */
 export interface Cart {
   id: string;

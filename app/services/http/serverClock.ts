@@ -13,7 +13,7 @@ export function noteServerDate(date: string | null | undefined, sentAt: number):
   aheadMs = Math.min(Math.max(aheadMs, atLeast), atMost);
 }
 
-/** For what ends at a time that a server has set: many phones are minutes fast or slow. */
+/** The servers' time now, for deadlines that a server has set. Many phones are minutes fast or slow. */
 export function serverNow(): number {
   return Date.now() - aheadMs;
 }

@@ -1,6 +1,6 @@
 import type { DeeplinkRoute } from './DeeplinkRoute';
 
-/** The same route, with those parameters of each of its screens that may stay. */
+/** The same route, without the parameters for which `mayStay` is false. */
 export function filterParams(
   { name, params, child }: DeeplinkRoute,
   mayStay: (key: string, screen: string) => boolean,

@@ -17,7 +17,7 @@ function logFailure(error: unknown): void {
 
 /** Asks the phone's store for a rating at good moments, at most once in 28 days and five times in all. */
 export const AppReviewHelper = {
-  /** Once at each start: the only moment at which a quiet period ends. */
+  /** Call it once at each start of the app. The quiet time after a prompt can end only then. */
   init(): void {
     const { displayed, lastShowing } = appReview();
     const isQuietPeriodOver = isDateForAppReview(lastShowing, new Date());

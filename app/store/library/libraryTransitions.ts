@@ -18,7 +18,7 @@ function replaceContent(entities: LibraryEntities, content: StoredContent): Libr
   return { ...entities, content: { ...entities.content, [content.id]: content } };
 }
 
-/** The entities with these contents among them, and the contents' ids behind those of the earlier pages. */
+/** The entities with these contents added, and the ids of the earlier pages followed by those of these contents. */
 export function addContents(state: LibraryState, contents: LibraryContent[], earlierIds: number[] = []) {
   const { result, entities } = LibraryContentNormalize(contents);
   return { entities: mergeEntities(state.entities, entities), ids: [...earlierIds, ...result] };

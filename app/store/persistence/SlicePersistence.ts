@@ -12,7 +12,7 @@ export interface SlicePersistence<State> {
   blacklist?: (keyof State & string)[];
   /** Changes a field on its way into the storage. */
   transforms?: { [Field in keyof State]?: (value: State[Field]) => State[Field] };
-  /** By the version that each one leads to. */
+  /** Each migration stands under the version that it leads to. */
   migrations?: Record<number, (stored: StoredFields) => StoredFields>;
   /** Asked after migrating. A record that does not fit is dropped, and the slice begins anew. */
   fits: ShapeCheck;
