@@ -188,7 +188,7 @@ describe('the cache', () => {
     expect(await get(SERVICES, { cachePolicy })).toEqual({ data: { answer } });
   });
 
-  test('does not take an answer for new that was asked for long before it came', async () => {
+  test('counts the age of an answer from its request, not from its arrival', async () => {
     fakeHttp.once('GET', '/things', () => {
       later(61)();
       return { json: { answer: 1 } };
@@ -206,7 +206,7 @@ describe('the cache', () => {
     await expect(get(MAIN, { cachePolicy })).rejects.toBeInstanceOf(HttpRequestConnectionError);
   });
 
-  test('neither keeps nor gives an answer of another form than asked for', async () => {
+  test('neither stores nor returns an answer that lacks the expected shape', async () => {
     const getAllBut = (answer: number) =>
       get(SERVICES, { cachePolicy: cached, fits: (data) => !isEqual(data, { answer }) });
     await expect(getAllBut(1)).rejects.toThrow('another form');

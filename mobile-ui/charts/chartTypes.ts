@@ -52,7 +52,7 @@ export interface IAxisLabel {
   value: number;
 }
 
-/** `true` for a grey hairline, a colour for a hairline in it, or an element of one's own. */
+/** `true` for a grey hairline, a colour for a hairline of that colour, or an element to draw in its place. */
 export type GuideLine = boolean | string | ReactElement | null;
 
 export interface LineChartProps extends Omit<SvgProps, 'height' | 'children'> {

@@ -148,7 +148,7 @@ export class RowSwipe {
     }
   }
 
-  /** The system took the touch away, which is no decision to run anything. */
+  /** The system has ended the touch, not the user. So the row closes and no action runs. */
   private cancel() {
     this.show({ isDragging: false });
     this.settings.current.onSwipeRelease?.();

@@ -203,7 +203,7 @@ test('editing and an open menu end when something covers the screen', async () =
 });
 
 describe('the menu on Android', () => {
-  test('stands in for the swipe and hands back the entry with the row', async () => {
+  test("replaces the swipe buttons, and reports the chosen entry with the row's data", async () => {
     const entry = { id: 'use', label: 'Usar este cartão' };
     show({ contextActions: [entry], contextActionSelected: action });
     expect(screen.queryByTestId(`${ROW}-swipeable`)).toBeNull();

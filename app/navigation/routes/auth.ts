@@ -9,7 +9,7 @@ export const ADMIN_LOGIN_SCREEN = 'admin-login';
 export interface GateParams {
   /** After the sign-in, return to where the gate was opened. */
   shouldGoBack?: boolean;
-  /** Opened for a plan subscription, to which it returns likewise. */
+  /** The gate was opened from a plan's subscription. After the sign-in, return there. */
   fromSubscription?: boolean;
   /** Opened from another authentication screen. */
   fromAuth?: boolean;

@@ -5,7 +5,7 @@ export const MyBenefitsRoutes = {
 declare module 'app/navigation/RouteParams' {
   interface RouteParams {
     [MyBenefitsRoutes.Main]: {
-      /** Whether plans with coordinated care can be cancelled. It holds over the remote configuration. */
+      /** Whether plans with coordinated care can be cancelled. It overrides the remote configuration. */
       showAllOptions?: boolean;
       from?: string;
     };

@@ -26,7 +26,7 @@ interface SignUpReply {
 
 const api = new ApiService();
 
-/** Fields of the profile that are texts, whatever they look like; `number` is that of the phone. */
+/** Fields of the profile that the app keeps as texts, though they hold digits. `number` is the phone's. */
 const DIGITS = ['fiscalId', 'foreignFiscalId', 'phoneNumber', 'number', 'postalCode', 'addressNumber', 'ibgeCode'];
 
 /**

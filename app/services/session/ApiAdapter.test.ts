@@ -194,7 +194,7 @@ describe('signing in and out', () => {
   const logIn = (adapter: ApiAdapter, email: string, password: string) =>
     adapter.signIns.run((attempt) => adapter.logIn(attempt, email, password, async () => {}));
 
-  test("a sign-in hands over the visitor's token and goes on with the account's", async () => {
+  test("a sign-in sends the visitor's profile token, and later requests carry the account's", async () => {
     const { password } = fakeIdentity.addAccount();
     fakeHttp.on('POST', '/accounts/postLogin', { json: { profileToken: 'of-ana' } });
     const adapter = await start();

@@ -102,7 +102,7 @@ test('nobody is asked while the help lines are in sight, and no prompt is used u
   expect(promptCount()).toBe(1);
 });
 
-test('a count that is no number leaves the counter working', () => {
+test('the counter keeps its value when it is set to something that is no number', () => {
   AppReviewHelper.setCounter('session', 3);
   AppReviewHelper.setCounter('session', Number.NaN);
   expect(AppReviewHelper.getConter('session')).toBe(3);

@@ -5,7 +5,7 @@ import { DashboardActions } from './DashboardActions';
 export const DashboardActionCreators = {
   start: () => ({ type: DashboardActions.GET_DASHBOARD_REQUEST }),
   success: (layout?: DashboardLayout) => ({ type: DashboardActions.GET_DASHBOARD_SUCCESS, payload: { layout } }),
-  /** `isOutdated` means that the widgets at hand are known to be untrue. */
+  /** `isOutdated` means that the widgets in the store are known to be out of date. */
   failure: (error: unknown, isOutdated = false) => ({
     type: DashboardActions.GET_DASHBOARD_FAILURE,
     payload: { error, isOutdated },

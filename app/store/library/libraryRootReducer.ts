@@ -66,7 +66,7 @@ export const libraryRootReducer = createReducer<LibraryState, Handled>(initialLi
             isFiltering: false,
             error,
             requestId: state.home.requestId,
-            // What is at hand stays in sight, unless other filters were chosen.
+            // The contents loaded before stay on screen, unless the user has chosen other filters since.
             data: state.home.isFiltering ? undefined : state.home.data,
           },
         },
