@@ -65,7 +65,7 @@ function Screens({ versionRequirement }: IAppProps) {
   );
 }
 
-/** With the whole token, anybody could be sent pushes on this phone. So the log gets only its last characters. */
+/** The whole token would identify this phone, so the log gets only its last characters. */
 function logPushToken(): () => void {
   const log = (message: string, token: string | null) => LoggerService.debug(message, token && `…${token.slice(-6)}`);
   const stopListening = pushToken.onRefresh((token) => log('FCM Token Refreshed', token));
