@@ -7,18 +7,12 @@ import {
 import { withZone } from 'app/services/withZone';
 
 /**
- * Why the server refused a press. A server that fails itself (500 and above) has no reason to give: its text says only that
- * something went wrong, and the screen's own text says more.
+ * What the server wrote for the user when it refused a request of either client. When the server itself fails (500 and
+ * above), its text says only that something went wrong, and the text of the press that failed says more.
  */
-export function refusalOf(error: unknown): string | undefined {
-  const isServersFault = error instanceof HttpRequestError && error.statusCode >= 500;
-  return isServersFault ? undefined : serverTextOf(error);
-}
-
-/** What the server wrote for the user about a failed request of either client. */
 export function serverTextOf(error: unknown): string | undefined {
   if (error instanceof SdkRequestError) return error.userText;
-  if (!(error instanceof HttpRequestError)) return undefined;
+  if (!(error instanceof HttpRequestError) || error.statusCode >= 500) return undefined;
   const { message, messageI18n, data } = error.json;
   if (typeof messageI18n !== 'string') return undefined;
   if (message !== ERROR_SUB_OVERLAPPING || !data) return messageI18n;

@@ -7,7 +7,7 @@ import {
 import { HttpRequestConnectionError } from 'app/config/http-errors/sdk/HttpRequestConnectionError';
 import { HttpRequestError as SdkRequestError } from 'app/config/http-errors/sdk/HttpRequestError';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { refusalOf } from 'app/services/serverTextOf';
+import { serverTextOf } from 'app/services/serverTextOf';
 import { sessionLoss } from 'app/services/session/sessionLoss';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { isAction, type Middleware } from 'redux';
@@ -38,7 +38,7 @@ export const crashReportMiddleware: Middleware<object, RootState, AppDispatch> =
   function report(error: unknown, actionType: string) {
     const failure = error instanceof HttpRequestError ? error : undefined;
     const isLoad = failure?.method === 'GET';
-    const reason = isLoad ? undefined : refusalOf(failure);
+    const reason = isLoad ? undefined : serverTextOf(failure);
     // After a refused change the app loads the data anew. If that fails too, the banner still shows the first reason.
     function display(category: ErrorFeedbackCategory) {
       if (!isLoad || !errorFeedbackSelector(getState()).message) dispatch(displayError(category, error));

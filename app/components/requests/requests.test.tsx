@@ -91,6 +91,7 @@ test('polling whose requests hang gives up long before its attempts are used', a
 
 test.each([
   [new HttpRequestError('BadRequest', '/', 'GET', 400, '{"messageI18n":"Cupom vencido"}'), /^Cupom vencido$/],
+  [new HttpRequestError('UnknownServerError', '/', 'GET', 500, '{"messageI18n":"Erro interno"}'), /^Algo deu errado/],
   [new HttpRequestError('IncompleteRequest', '/', 'GET', 0), /conexão/],
   [new HttpRequestConnectionError(), /conexão/],
   [new Error('GET /secret: 500'), /^Algo deu errado/],

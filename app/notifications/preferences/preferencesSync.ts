@@ -3,7 +3,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { SchedulerNotification } from 'app/notifications/reminders/SchedulerNotification';
 import type { NotificationPreferences } from 'app/services/notifications/NotificationPreferences';
 import { NotificationService } from 'app/services/notifications/NotificationService';
-import { refusalOf } from 'app/services/serverTextOf';
+import { serverTextOf } from 'app/services/serverTextOf';
 import { persistDataOnStorage } from 'app/store/persistent-state/persistDataOnStorage';
 import { debounce } from 'app/utils/debounce';
 import { latestWins } from 'app/utils/latestWins';
@@ -50,7 +50,7 @@ function takeBack({ preferences, onFailure }: Change, confirmed: NotificationPre
     following.catch((failure) => LoggerService.error(failure, { scope: 'preferencesSync.takeBack' }));
   }
   show(confirmed);
-  showFailureToast(refusalOf(error));
+  showFailureToast(serverTextOf(error));
   onFailure(error);
 }
 

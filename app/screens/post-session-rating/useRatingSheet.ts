@@ -6,7 +6,7 @@ import { useHeldState } from 'app/hooks/useHeldState';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { ServicePostSessionRating } from 'app/services/ratings/ServicePostSessionRating';
 import type { SessionRatingAnswers, SessionRatingSheet } from 'app/services/ratings/SessionRating';
-import { refusalOf } from 'app/services/serverTextOf';
+import { serverTextOf } from 'app/services/serverTextOf';
 import type { TrackedSessionRating } from 'app/store/post-session-rating/PostSessionRatingActionCreator';
 import { settleRequest } from 'app/store/settleRequest';
 import { type RefObject, useEffect } from 'react';
@@ -59,7 +59,7 @@ export function useRatingSheet(rating: TrackedSessionRating) {
         sending.setOff();
         if (next.completed) emitCompleteSessionRating();
       },
-      onFailure: (error) => sending.setOnError({ refusal: refusalOf(error) }),
+      onFailure: (error) => sending.setOnError({ refusal: serverTextOf(error) }),
     });
   });
 

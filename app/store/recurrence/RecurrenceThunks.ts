@@ -11,7 +11,7 @@ import type {
   RecurringSchedule,
   RecurringScheduleList,
 } from 'app/services/recurrence/RecurringSchedule';
-import { refusalOf } from 'app/services/serverTextOf';
+import { serverTextOf } from 'app/services/serverTextOf';
 import { forSameUser } from 'app/services/session/forSameUser';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppDispatch, AppThunk } from 'app/store/AppThunk';
@@ -53,7 +53,7 @@ const failing =
     LoggerService.error(error, { scope: 'RecurrenceThunks' });
     const isNotFound = error instanceof HttpRequestError && error.type === NOT_FOUND;
     dispatch(toAction(text));
-    onFailure?.((isNotFound && endedText) || refusalOf(error) || text);
+    onFailure?.((isNotFound && endedText) || serverTextOf(error) || text);
   };
 
 const isId = (id?: Identifier): id is Identifier => Boolean(id) || id === 0;

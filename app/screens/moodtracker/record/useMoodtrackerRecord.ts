@@ -12,7 +12,7 @@ import { clearExtraContextVariables, putExtraContextVariables } from 'app/servic
 import type { Identifier } from 'app/services/Identifier';
 import type { MoodEmotion } from 'app/services/mood-tracker/MoodEmotion';
 import type { MoodRecord } from 'app/services/mood-tracker/MoodRecord';
-import { refusalOf } from 'app/services/serverTextOf';
+import { serverTextOf } from 'app/services/serverTextOf';
 import { AppReviewCountersKeys } from 'app/store/app-review/AppReviewCountersKeys';
 import { AppReviewHelper } from 'app/store/app-review/AppReviewHelper';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
@@ -62,7 +62,7 @@ export function useMoodtrackerRecord(chosenAt?: Date) {
   function onFailure(error: unknown) {
     setBusy(false);
     if (params.contextFlow) attempt(LOG_SCOPE, clearExtraContextVariables);
-    showFailureToast(refusalOf(error));
+    showFailureToast(serverTextOf(error));
   }
 
   /** Gives true once the save has started; false while another one runs, or after the person has left the screen. */

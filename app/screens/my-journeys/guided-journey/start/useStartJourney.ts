@@ -8,7 +8,7 @@ import { useWhenInFront } from 'app/navigation/whenInFront';
 import type { Identifier } from 'app/services/Identifier';
 import { guidedJourneyApi, type JourneyFeaturesDescription } from 'app/services/journeys/guidedJourneyApi';
 import { listIn } from 'app/services/listIn';
-import { refusalOf } from 'app/services/serverTextOf';
+import { serverTextOf } from 'app/services/serverTextOf';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { recordsOf } from 'app/utils/recordsOf';
@@ -43,7 +43,7 @@ export function useStartJourney() {
       dispatch(DashboardThunks.load(true));
     } catch (error) {
       LoggerService.error(error, { scope, journeyId });
-      setRefusal(refusalOf(error));
+      setRefusal(serverTextOf(error));
       setStatus('failed');
       report(true);
       // Another phone may have started the journey, and the home would go on offering to start it.
