@@ -27,14 +27,20 @@ export function summarize(results) {
 
 /**
  * Types are always checked as a whole, since a change can break a folder that it doesn't touch. Only a command with a
- * `PORT` of its own leaves out the errors of other folders: somebody else may be working there.
+ * `PORT` of its own merely counts the errors of other folders: somebody else may be working there.
  */
 export async function checkTypes(folders = []) {
   const result = await startTool('typescript', ['--pretty', 'false'], { quiet: true }).ended;
   if (folders.length === 0 || !process.env.PORT) return result;
 
-  const errors = result.output.split(/\n(?=\S)/).filter((error) => folders.some((folder) => error.startsWith(folder)));
-  return { code: errors.length, output: errors.join('\n') };
+  const all = result.output.split(/\n(?=\S)/).filter((error) => error.includes('error TS'));
+  const errors = all.filter((error) => folders.some((folder) => error.startsWith(folder)));
+  const elsewhere = all.length - errors.length;
+  return {
+    code: errors.length,
+    output: errors.join('\n'),
+    note: elsewhere > 0 ? `${elsewhere} errors in other folders` : undefined,
+  };
 }
 
 export async function lint(folders = []) {
