@@ -36,7 +36,7 @@ function onPhone(os) {
 
 module.exports = {
   // Meant for tests that hang. One that draws the whole app takes minutes on a busy machine without a warm cache.
-  testTimeout: 300_000,
+  testTimeout: 180_000,
   // With a `PORT` of its own, a command shares the machine with others.
   ...(process.env.PORT && { maxWorkers: 2 }),
   workerIdleMemoryLimit: '1200MB',
