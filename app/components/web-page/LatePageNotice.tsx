@@ -5,13 +5,16 @@ import { Button } from 'mobile-ui/corvel/Button';
 import { unit } from 'mobile-ui/grid/unit';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** The line beneath a page that takes long. The page goes on loading, unless the person asks for it anew. */
 export function LatePageNotice({ onRetry }: { onRetry: () => void }) {
   const t = useTranslation('WEB_PAGE');
   const tUtils = useTranslation('UTILS');
+  // Some pages reach down to the screen's edge, where Android's own buttons would cover this one.
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.notice}>
+    <View style={[styles.notice, { paddingBottom: bottom }]}>
       <LoadingSpinner size={unit(3)} color={Color.Primary} />
       <Text.Body2 role="alert" style={styles.text}>
         {t('LATE')}
