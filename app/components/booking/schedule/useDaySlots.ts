@@ -44,12 +44,17 @@ export function useDaySlots({ professionalId, day, isForRecurrence, onLoad }: Da
       setSettled({ key, slots: result.outcome === 'done' ? result.answer.slots : undefined });
   }
 
+  const loadIfInFront = useEffectEvent(() => {
+    if (isFocused) void load();
+  });
+  useEffect(() => loadIfInFront(), [isFocused, key]);
+
   // The server often refuses to move a session because somebody else has taken the time, so the times load again.
   const wasMoveRefused = useAppSelector(mySessionRescheduleSuccess) === false;
-  const loadShownDay = useEffectEvent(load);
   useEffect(() => {
-    if (isFocused) void loadShownDay();
-  }, [isFocused, key, wasMoveRefused]);
+    if (wasMoveRefused) loadIfInFront();
+  }, [wasMoveRefused]);
+
   useAppFocusEffect(() => isFocused && load());
 
   const own = settled?.key === key && !held.isLoading ? settled : undefined;
