@@ -27,7 +27,10 @@ interface Reactions {
   getOrigin(): string | undefined;
 }
 
-/** All that a screen can do to the cart. A failure is shown here, leaves the cart as it was, and gives false. */
+/** The processor or the bank has answered with a no, so this attempt charges nothing. */
+const isDeclined = (error: unknown) => isStripeError(error) && !isUnanswered(error);
+
+/** All that a screen can do to the cart. A failure is shown here and gives false; after a refusal the cart loads again. */
 export function createCartOperations(state: CheckoutState, reactions: Reactions) {
   const { onPurchase, getOrigin } = reactions;
   const { guarded, setCart } = state;
@@ -48,7 +51,7 @@ export function createCartOperations(state: CheckoutState, reactions: Reactions)
 
   /** After a refusal by the server or the bank, shows the cart as it is now: it may have changed meanwhile. */
   async function refresh(error: unknown): Promise<void> {
-    const isRefusal = isCartRefusal(error) || (isStripeError(error) && !isUnanswered(error));
+    const isRefusal = isCartRefusal(error) || isDeclined(error);
     const { cart } = state.getSnapshot();
     if (!cart || !isRefusal || state.isLeft()) return;
     const current = await CheckoutService.getCart(cart.id).catch(() => undefined);
@@ -113,8 +116,7 @@ export function createCartOperations(state: CheckoutState, reactions: Reactions)
 
   /** Whether a payment can no longer go through. While it can, `endLostPayments` tells the person how it ends. */
   async function isOver({ items }: Cart, error: unknown): Promise<boolean> {
-    const isDeclined = isStripeError(error) && !isUnanswered(error);
-    return isDeclined || !(await unsettledPayments.find(items));
+    return isDeclined(error) || !(await unsettledPayments.find(items));
   }
 
   /** The processor knows no sessions and prices: it would charge even for a session that was cancelled meanwhile. */
