@@ -15,6 +15,7 @@ import { ButtonSizes } from 'mobile-ui/buttons/ButtonSizes';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
 import { PrimaryButton } from 'mobile-ui/buttons/PrimaryButton';
 import { Color } from 'mobile-ui/colors/Color';
+import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { unit } from 'mobile-ui/grid/unit';
 import { VelmoriTextInput } from 'mobile-ui/inputs/VelmoriTextInput';
 import { Text } from 'mobile-ui/typography/Text';
@@ -52,6 +53,7 @@ export function RateProfessionalModal(props: IRateProfessionalModalProps) {
   const send = useSingleFlight(async () => {
     const sent = props.draft.current;
     setIsSending(true);
+    toasts.dismissAll();
     try {
       await ProfessionalService.upsertRating({ userId, professionalId: professional.id, rate, comment });
       props.onSendSuccess();
