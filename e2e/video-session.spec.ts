@@ -24,7 +24,7 @@ test('the link of a session is refused before its hour, and then opens a call th
   if (!session) throw new Error('Ana has no session');
   await signIn(page, people.ana);
   await openSession(page, session.id);
-  await expect(page.getByText('A sala abre 15 minutos antes')).toBeVisible();
+  await expect(page.getByText('só pode ser iniciada perto do horário')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
 
   await service.moveClock((Date.parse(session.startsAt) - Date.now()) / 60_000);

@@ -45,7 +45,7 @@ export function useRecurringSchedule(from?: string) {
     return outcome.answer;
   }
 
-  function showCustomResult(result: { recurrence: RecurringSchedule } | { error: { text: string } }) {
+  function showCustomResult(result: { recurrence: RecurringSchedule } | { error: string }) {
     const { CustomScheduleMain, CustomScheduleSuccess } = RecurrenceRoutes;
     RecurrenceAT.customScheduleModalCloseAlert({ from });
     hideThese([ConfirmationSheetIDs.CustomSeries]);
@@ -67,7 +67,7 @@ export function useRecurringSchedule(from?: string) {
   function onFailure(error: string, startDate?: Dayjs) {
     if (startDate) {
       RecurrenceAT.recurringCustomSchedule({ from, error });
-      return showCustomResult({ error: { text: error } });
+      return showCustomResult({ error });
     }
     RecurrenceAT.recurringSchedule({ from, error });
     toasts.dismissAll();

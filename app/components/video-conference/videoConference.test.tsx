@@ -81,9 +81,9 @@ test('entering a session during the call of another ends that call first', async
 
 test.each([
   [{ status: 403, json: { messageI18n: 'Proibido' } }, 'Algo deu errado', /faça o login novamente/],
-  [TOO_EARLY, 'Aviso', 'Cedo demais'],
+  [TOO_EARLY, 'Aviso', /perto do horário da sessão/],
   [{ status: 0 }, 'Algo deu errado', UNKNOWN],
-])('a start refused with %j is explained', async (answer, title, body) => {
+])('a start refused with %j is told in our own words', async (answer, title, body) => {
   fakeHttp.on('PATCH', VALIDATION, answer);
   await start();
   expect(screen.getByText(title)).toBeOnTheScreen();

@@ -30,8 +30,8 @@ export interface SessionToRepeatParams {
 
 interface ResultParams {
   recurrence?: ChangedSchedule;
-  /** A record, which no link can bring: the screen shows its text. */
-  error?: { text: string };
+  /** Marks a failure. It is reported, never shown. */
+  error?: string;
   from?: string;
 }
 

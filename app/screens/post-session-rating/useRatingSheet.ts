@@ -6,7 +6,6 @@ import { useHeldState } from 'app/hooks/useHeldState';
 import { useSingleFlight } from 'app/hooks/useSingleFlight';
 import { ServicePostSessionRating } from 'app/services/ratings/ServicePostSessionRating';
 import type { SessionRatingAnswers, SessionRatingSheet } from 'app/services/ratings/SessionRating';
-import { serverTextOf } from 'app/services/serverTextOf';
 import type { TrackedSessionRating } from 'app/store/post-session-rating/PostSessionRatingActionCreator';
 import { settleRequest } from 'app/store/settleRequest';
 import { type RefObject, useEffect } from 'react';
@@ -17,12 +16,6 @@ interface Progress {
   data: SessionRatingSheet;
   /** What has been typed and chosen, and not yet sent. */
   draft: SessionRatingAnswers;
-}
-
-interface Sending {
-  errorStepName: string;
-  /** The server's reason, if it refused the answer: the session may have been rated on another phone. */
-  refusal?: string;
 }
 
 /** Each rating's sheet as it was left, so that it goes on there. It is kept as long as the store holds the rating. */
@@ -38,7 +31,7 @@ function holderOf(rating: TrackedSessionRating) {
 export function useRatingSheet(rating: TrackedSessionRating) {
   const { value, change } = useHeldState<Progress>(holderOf(rating), { data: startSheet(rating), draft: {} });
   const { data, draft } = value;
-  const sending = useFetchingState<Sending>({ loading: false, error: false, errorStepName: '' });
+  const sending = useFetchingState({ loading: false, error: false, errorStepName: '' });
   const recurrence = useRecurrenceCheck({
     from: rating.trackingFrom || FROM_TYPE.OpenSessionRating,
     appointmentId: rating.sessionId,
@@ -59,7 +52,7 @@ export function useRatingSheet(rating: TrackedSessionRating) {
         sending.setOff();
         if (next.completed) emitCompleteSessionRating();
       },
-      onFailure: (error) => sending.setOnError({ refusal: serverTextOf(error) }),
+      onFailure: () => sending.setOnError(),
     });
   });
 
@@ -69,7 +62,6 @@ export function useRatingSheet(rating: TrackedSessionRating) {
     loading: sending.loading,
     error: sending.error,
     errorStepName: sending.errorStepName,
-    refusal: sending.refusal,
     draft,
     changeDraft: (answers: SessionRatingAnswers) => change({ draft: { ...draft, ...answers } }),
     onFinishedStep,

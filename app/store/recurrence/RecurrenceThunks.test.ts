@@ -159,18 +159,13 @@ test("a refusal gives the caller the server's reason, and the store the app's ge
   expect(slice().error).toBe(I18n.t('RECURRENCE.SCHEDULING.FAILURE'));
 });
 
-test('changing or deleting a series that was ended on another phone says so, and takes it off the list', async () => {
-  const onFailure = jest.fn();
+test('a series that was ended on another phone leaves the list once its deletion is refused', async () => {
   const gone = { id: 1, frequency: 'WEEKLY', originSessionDate: '2030-01-01T10:00:00Z', professionalId: 4 };
   store.dispatch(RecurrenceActionCreator.fetch.success({ recurringSchedules: [gone] }));
-  fakeHttp.on('PUT', '/recurring-schedule/1', { status: 404, json: { messageI18n: 'Não encontrado.' } });
   fakeHttp.on('DELETE', `${SERIES}/1`, { status: 404 });
   fakeHttp.on('GET', SERIES, { json: { recurringSchedules: [] } });
-  await store.dispatch(Thunks.editRecurrence(1, 'MONTHLY', start, undefined, onFailure));
-  await store.dispatch(Thunks.deleteRecurrence(1, reason, false, undefined, onFailure));
+  await store.dispatch(Thunks.deleteRecurrence(1, reason, false));
   await settle();
-  const ended = 'Esta recorrência já foi encerrada.';
-  expect(onFailure.mock.calls).toEqual([[ended], [ended]]);
   expect(slice().recurringSessions).toEqual({ recurringSchedules: [] });
 });
 

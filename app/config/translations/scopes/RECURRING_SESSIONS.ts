@@ -52,7 +52,7 @@ export const RECURRING_SESSIONS = {
   FEEDBACK: {
     ERROR: {
       DELETE_FAILURE: 'Não conseguimos encerrar a recorrência. Tente de novo.',
-      ENDED: 'Esta recorrência já foi encerrada.',
+      EDIT_FAILURE: 'Não conseguimos alterar a recorrência. Tente de novo.',
       FETCH_FAILURE: 'Não conseguimos carregar suas sessões recorrentes. Tente de novo.',
     },
     SUCCESS: {
