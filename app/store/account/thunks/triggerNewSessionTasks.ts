@@ -1,6 +1,5 @@
 import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { askForSession } from 'app/services/session/askForSession';
 import type { SessionUser } from 'app/services/session/SessionUser';
 import { SignInEnded } from 'app/services/session/SignIns';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
@@ -26,7 +25,7 @@ export function triggerNewSessionTasks(
     LoggerService.setUser(user);
     void dispatch(loadSessionProfile(afterGetProfile));
     void dispatch(loadSessionPlans(showWarning));
-    void askForSession(async () => (await dispatch(LibraryThunks.loadBookmarks())) !== 'failed');
+    void dispatch(LibraryThunks.loadBookmarks());
   };
 }
 
