@@ -21,7 +21,7 @@ export function ButtonBottomSheet({ onPrimaryPress, onSecondaryPress }: IButtonB
       <PrimaryButton
         {...BUTTON_LOOK}
         text={t('DELETE')}
-        variant={ButtonVariants.Danger}
+        variant={ButtonVariants.Dark}
         style={styles.button}
         onPress={onPrimaryPress}
       />
