@@ -168,10 +168,11 @@ describe("a test's result", () => {
     await open('EXERCISE_RESULT', { interactionId: 'abc' });
     await settle(7000);
     expect(screen.getByText('Preparando seu resultado')).toBeTruthy();
-    expect(screen.getByRole('button', { name: 'Fechar' })).toBeTruthy();
+    expect(screen.queryByRole('button', { name: 'Fechar' })).toBeNull();
 
     await settle(11_000);
     expect(screen.getByText('Poucos sinais')).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'Fechar' })).toBeTruthy();
     expect(screen.getByRole('button', { name: 'Conhecer profissional' })).toBeDisabled();
   });
 
