@@ -77,7 +77,7 @@ export const FORMS: Record<string, IForm> = {
     ],
   },
   'population-mapping': {
-    title: 'Check-up de bem-estar',
+    title: 'Check-up emocional',
     questions: ask(
       'signs',
       YES_OR_NO,
