@@ -104,7 +104,7 @@ describe('failures', () => {
   const REFUSAL = { message: 'EmailNotAvailable', messageI18n: 'Este e-mail já tem uma conta.', data: 'personal' };
   test.each([
     ['a refusal', { status: 409, json: REFUSAL }, /409 EmailNotAvailable$/, REFUSAL.messageI18n],
-    ["a server's own failure", { status: 500, json: REFUSAL }, /500 EmailNotAvailable$/, undefined],
+    ["a server's own failure", { status: 503, json: REFUSAL }, /503 EmailNotAvailable$/, REFUSAL.messageI18n],
     ['a body that is no JSON', { status: 200, text: '<html>' }, /not JSON/, undefined],
   ])('%s is logged, and has its status and the text for the user', async (_case, answer, message, userText) => {
     fakeHttp.on('GET', '/things', answer);

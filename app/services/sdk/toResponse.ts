@@ -9,10 +9,8 @@ import type { HttpRequest, HttpResponse } from './HttpRequest';
 export function toResponse(reply: HttpReply, { method, url, options }: HttpRequest): HttpResponse {
   if (reply.status === 0) throw new HttpRequestConnectionError();
   const body = parseBody(reply.text);
-  // A server that fails itself (500 and above) has no reason to give: the screen's own text says more.
-  const userText = reply.status < 500 ? userTextOf(body?.data) : undefined;
   const fail = (reason: string) =>
-    new HttpRequestError(`${method} ${url}: ${reply.status} ${reason}`, reply.status, userText);
+    new HttpRequestError(`${method} ${url}: ${reply.status} ${reason}`, reply.status, userTextOf(body?.data));
   if (!isSuccess(reply)) throw fail(errorTextOf(body?.data ?? reply.text) || reply.statusText);
   if (!body) throw fail('with a body that is not JSON');
   if (options.fits?.(body.data) === false) throw fail('with a body of another form');
