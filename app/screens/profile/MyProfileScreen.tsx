@@ -2,6 +2,8 @@ import { AppVersionIndicator } from 'app/components/app-version/AppVersionIndica
 import { AccordionBackground } from 'app/components/collapse/AccordionBackground';
 import { HEADER_COLOR } from 'app/components/headerColors';
 import { Loader } from 'app/components/loader/Loader';
+import { userNameSelector } from 'app/store/account/accountSelectors';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -13,6 +15,7 @@ import { ProfileAvatar } from './ProfileAvatar';
 import { useMyProfileScreen } from './useMyProfileScreen';
 
 export function MyProfileScreen() {
+  const displayName = useAppSelector(userNameSelector);
   const { profile, data: user, items, onPressItem, isSigningOut, isInviting, closeInvitation } = useMyProfileScreen();
 
   function renderItem(item: ProfileMenuItem, index: number) {
@@ -29,7 +32,7 @@ export function MyProfileScreen() {
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.menu}>
           <ProfileAvatar
             avatarUrl={profile?.imageUrl}
-            displayName={profile?.displayName || user?.displayName}
+            displayName={displayName}
             email={profile?.email || user?.email}
           />
           {items.map(renderItem)}

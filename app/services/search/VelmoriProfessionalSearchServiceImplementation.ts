@@ -59,7 +59,7 @@ export class VelmoriProfessionalSearchServiceImplementation extends VelmoriBaseS
     const professionals = readProfessionals(reply);
     const pageLength = reply.professionals?.length ?? 0;
     // Without a count, the professionals received so far are all that there are.
-    const total = reply.total ?? (args.skip ?? 0) + pageLength;
+    const total = numberIn(reply, 'total') ?? (args.skip ?? 0) + pageLength;
     return { ...readTotals({ ...reply, total }), professionals, pageLength };
   }
 

@@ -10,8 +10,8 @@ beforeEach(async () => {
   await signInForRequests();
 });
 
-test('results without a count are all that there are so far', async () => {
-  fakeHttp.on('GET', '/search/professionals', { json: { professionals: [helena, { id: 2 }], total: null } });
+test.each([null, ''])('results without a count (%j) are all that there are so far', async (total) => {
+  fakeHttp.on('GET', '/search/professionals', { json: { professionals: [helena, { id: 2 }], total } });
   const page = await ProfessionalSearchService.findProfessionals({ country: 'BR', skip: 10 });
   expect(page).toMatchObject({ total: 12, totalOnline: 0, professionals: [helena], pageLength: 2 });
 });
