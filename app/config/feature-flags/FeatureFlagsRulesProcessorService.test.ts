@@ -1,3 +1,4 @@
+import { LoggerService } from 'app/config/logging/LoggerService';
 import { device } from 'app/platform/device';
 import { storage } from 'app/platform/storage';
 import { delay } from 'app/utils/delay';
@@ -55,6 +56,13 @@ test('flags of one raffle share one draw, and the device keeps it', async () => 
   expect(await engine.process()).toEqual({ a: true, b: true });
   expect(await storage.get('feat_flag::ab_test::x')).toBe('alternative');
   expect(await engine.process()).toEqual({ a: true, b: true });
+});
+
+test('a full storage takes no flag away', async () => {
+  jest.spyOn(LoggerService, 'error').mockImplementation();
+  jest.spyOn(storage, 'set').mockRejectedValue(new Error('full'));
+  const flags = { plain: { defaultValue: true }, raffled: { ABTest: { ...ABTest, identifier: 'full', baseline: 0 } } };
+  expect(await engineWith({ flags }).engine.process()).toEqual({ plain: true, raffled: true });
 });
 
 test("the store is watched only while a rule reads it, also one inside this environment's preset", async () => {

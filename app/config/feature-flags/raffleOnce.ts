@@ -1,3 +1,4 @@
+import { attempt } from 'app/config/logging/attempt';
 import { storage } from 'app/platform/storage';
 import { probabilityRaffle } from './probabilityRaffle';
 
@@ -15,6 +16,7 @@ async function readOrDraw(key: string, weights: Record<string, number>): Promise
   const stored = await storage.get(key);
   if (stored) return stored;
   const outcome = probabilityRaffle(weights);
-  await storage.set(key, outcome);
+  // A full storage must not take the flags away.
+  await attempt('raffleOnce', () => storage.set(key, outcome));
   return outcome;
 }

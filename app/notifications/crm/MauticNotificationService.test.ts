@@ -46,6 +46,14 @@ test('a sign-out switches the pushes off once, and the next one tries again only
   expect(reported()).toEqual([OFF, OFF]);
 });
 
+test('also with a full storage, a sign-out switches the pushes off', async () => {
+  const full = jest.spyOn(storage, 'set').mockRejectedValue(new Error('full'));
+  await logIn(ON);
+  full.mockRestore();
+  await crm.onLogout();
+  expect(reported()).toEqual([ON, OFF]);
+});
+
 test("a sign-out that cannot read whose pushes to end gives up the phone's push token", async () => {
   const discard = jest.spyOn(pushToken, 'discard');
   await storage.set('mautic:notification-data', '{');

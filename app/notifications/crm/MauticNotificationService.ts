@@ -1,17 +1,16 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import type { PushLoginEvent } from 'app/notifications/push/PushEvents';
 import { PushNotificationService } from 'app/notifications/push/PushNotificationService';
+import { pushRecord } from 'app/notifications/push/pushRecord';
 import { strayPushToken } from 'app/notifications/push/strayPushToken';
-import { storage } from 'app/platform/storage';
 import { MauticService, type PushRegistration } from 'app/services/notifications/MauticService';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import { isRecord } from 'app/utils/isRecord';
 import { latestWins } from 'app/utils/latestWins';
 import { oneAtATime } from 'app/utils/oneAtATime';
 import { parseJson } from 'app/utils/parseJson';
-import { tryTwice } from 'app/utils/tryTwice';
 
-const KEY = AsyncStorageKeys.MauticNotificationData;
+const accepted = pushRecord(AsyncStorageKeys.MauticNotificationData);
 
 /** Tells the marketing CRM whose phone this is, and whether it takes pushes. */
 class MauticNotificationServiceImpl {
@@ -52,7 +51,7 @@ class MauticNotificationServiceImpl {
 
   async setStorageData(registration?: PushRegistration): Promise<boolean> {
     try {
-      await (registration ? storage.set(KEY, JSON.stringify(registration)) : storage.remove(KEY));
+      await accepted.write(registration ? JSON.stringify(registration) : '');
       return true;
     } catch (error) {
       logFailure(error);
@@ -80,8 +79,8 @@ class MauticNotificationServiceImpl {
 }
 
 async function readRegistration(): Promise<PushRegistration | undefined> {
-  const text = await tryTwice(() => storage.get(KEY));
-  if (text === null) return undefined;
+  const text = await accepted.read();
+  if (!text) return undefined;
   const stored = parseJson(text);
   // The error leaves out the stored text, which holds an e-mail address.
   if (!isRegistration(stored)) throw new Error('The stored push registration could not be read.');

@@ -1,17 +1,17 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { network } from 'app/platform/network';
 import { pushToken } from 'app/platform/pushToken';
-import { storage } from 'app/platform/storage';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import { oneAtATime } from 'app/utils/oneAtATime';
+import { pushRecord } from './pushRecord';
 
-const KEY = AsyncStorageKeys.StrayPushToken;
+const mark = pushRecord(AsyncStorageKeys.StrayPushToken);
 const inTurn = oneAtATime();
 
 async function discardIfStray(): Promise<void> {
-  if (!(await storage.get(KEY)) || !(await network.fetch()).reachable) return;
+  if (!(await mark.read()) || !(await network.fetch()).reachable) return;
   await pushToken.discard();
-  await storage.remove(KEY);
+  await mark.write('');
 }
 
 function tryToDiscard(): void {
@@ -28,8 +28,5 @@ export const strayPushToken = {
   },
 
   /** Call it when a token could not be withdrawn. */
-  async report(): Promise<void> {
-    await storage.set(KEY, 'true');
-    tryToDiscard();
-  },
+  report: (): Promise<void> => mark.write('true').finally(tryToDiscard),
 };

@@ -1,4 +1,5 @@
 import { Environment } from 'app/config/environment/Environment';
+import { attempt } from 'app/config/logging/attempt';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
 import { ApiService } from 'app/services/ApiService';
@@ -43,7 +44,8 @@ export const ContextFlowApiModule = {
     return stored ? new Date(stored) : new Date(2000, 1, 1);
   },
 
-  lastSyncTime: (date: Date) => storage.set(MainSyncTimestamp, date.toISOString()),
+  /** Never fails: a full storage must not end the talk with the bot. */
+  lastSyncTime: (date: Date) => attempt(scope, () => storage.set(MainSyncTimestamp, date.toISOString())),
 
   /** Has the bot's screen fetch the log when it next comes to the front, however recent the last fetch is. */
   resetSyncTime: () => storage.remove(MainSyncTimestamp),
