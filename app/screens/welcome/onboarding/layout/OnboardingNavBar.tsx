@@ -42,7 +42,7 @@ export function OnboardingNavBar({ pager, onClose }: IOnboardingNavBarProps) {
       leave();
       return true;
     },
-    isModal && isFirstPage && pager.page === 0 && !isLoading,
+    canClose && pager.page === 0 && !isLoading,
   );
 
   return (
