@@ -8,7 +8,7 @@ beforeEach(quietLogger);
 test.each([
   ['whole', page, { total: 7, contents: page.data }],
   ['without a count', { ...page, total: null }, { total: 21, contents: page.data }],
-  ['without the list', { total: 0, data: null }, { total: 0, contents: [] }],
+  ['without the list, though its count promises more', { total: 50, data: null }, { total: 20, contents: [] }],
   ['with values missing', { data: [{ id: 1, title: null, rootId: null }] }, { contents: [{ id: 1, title: '' }] }],
   ['with a record that names nothing', { data: [null, { id: null }, ...page.data] }, { contents: page.data }],
 ])('a page %s', (_case, reply, expected) => {

@@ -41,10 +41,11 @@ export function readContent(reply: unknown): LibraryContent {
   return content;
 }
 
-/** When the reply has no `total`, nothing more is expected after this page. */
+/** Nothing more is expected after an empty page, whatever its `total` says, or after one without a `total`. */
 export function readContentPage<Read extends Content = LibraryContent>(reply: unknown, listName: string, skip = 0) {
   const contents = readList(listIn(reply, listName), toContent<Read>, 'contents');
-  return { contents, total: numberIn(reply, 'total') ?? skip + contents.length };
+  const total = contents.length > 0 ? numberIn(reply, 'total') : undefined;
+  return { contents, total: total ?? skip + contents.length };
 }
 
 export function readLibrary(reply: unknown): LibraryHome {

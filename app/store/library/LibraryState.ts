@@ -42,7 +42,8 @@ export interface LibraryState {
   sections: Record<string, SectionState>;
   bookmarks: { total: number; isLoading: boolean; error?: unknown; data?: number[] };
   search: {
-    total: number;
+    /** Nothing until an answer has come. */
+    total?: number;
     data: ContentSearchEntry[];
     recents: string[];
     popular: string[];

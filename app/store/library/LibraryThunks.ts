@@ -120,6 +120,12 @@ export const LibraryThunks = {
       });
     },
 
+  /** Drops the results, and those that a running search would still bring. */
+  endSearch: (): AppThunk => (dispatch) => {
+    searches.cancel();
+    dispatch(SearchContentActionCreators.clearResults());
+  },
+
   loadPopularSearch: (): AppThunk => (dispatch) => {
     dispatch(SearchContentActionCreators.loadPopularSearch(contentApi.getPopularSearchTerms()));
   },
