@@ -145,6 +145,7 @@ test('a declaration waits for the CPF to be saved', async ({ page, service }) =>
   await openMySessions(page);
   await page.getByRole('tab', { name: 'Histórico' }).click();
   await button(page, 'Pedir declaração').click();
+  await expect(page.getByText('O app e quem cuida de você usam este nome.')).toBeVisible();
   await page.getByRole('textbox', { name: 'CPF' }).fill('52998224725');
   await service.fail({ path: '/main/profile', method: 'PUT' });
   await button(page, /salvar e pedir/i).click();

@@ -38,6 +38,7 @@ export const UTILS = {
   LGBT_COMMUNITY: 'Comunidade LGBTQIA+',
   LGBT_LABEL: 'Profissionais LGBTQIA+',
   LOADING: 'Carregando…',
+  NAME_IS_SHARED: 'O app e quem cuida de você usam este nome.',
   NEXT: 'Avançar',
   NO: 'Não',
   NON_BINARY: 'Pessoa não binária',

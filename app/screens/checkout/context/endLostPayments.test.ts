@@ -117,7 +117,7 @@ test('the refund of a card that is charged after an earlier Pix has paid for the
 
   isPaidBy('secret', 'card');
   await settle(10_000);
-  expect(told()).toEqual([PAID, REFUSED]);
+  expect(told()).toEqual([PAID, REFUSED.replace('Não deu certo', 'Esta sessão já está paga')]);
   expect(await unsettledPayments.findAll()).toEqual([]);
 });
 

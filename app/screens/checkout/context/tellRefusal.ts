@@ -6,10 +6,15 @@ import { resolveErrorMessage } from './resolveErrorMessage';
 
 const reasonOf = (error: unknown) => resolveErrorMessage(error, checkoutTranslation('API_ERRORS.GENERIC_PAYMENT'));
 
-/** Tells a refusal to somebody who has left the checkout, and may think that it was paid. */
+/**
+ * Tells a refusal to somebody who has left the checkout, and may think that it was paid. If another payment has paid for
+ * the session, the title says so: a failure would seem to be the session's.
+ */
 export function tellRefusal(cart: Cart, error: unknown): void {
+  const isPaid = cart.items.appointment?.status === 'paid';
+  const title = checkoutTranslation(isPaid ? 'API_ERRORS.PAID_ALREADY' : 'API_ERRORS.TITLE');
   const body = `${describePurchase(cart)}. ${reasonOf(error)}`;
-  toasts.present({ status: 'danger', dismissible: true, title: checkoutTranslation('API_ERRORS.TITLE'), body });
+  toasts.present({ status: isPaid ? 'info' : 'danger', dismissible: true, title, body });
 }
 
 /** The reasons that people have already read in the checkout, each with its cart. */

@@ -1,4 +1,5 @@
 import { BottomSheetHeader } from 'app/components/bottom-sheet/BottomSheetHeader';
+import { I18n } from 'app/config/translations/I18n';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { os } from 'app/platform/os';
 import { ButtonSizes } from 'mobile-ui/buttons/ButtonSizes';
@@ -57,6 +58,7 @@ export function ReceiptSheet({
         <DeprecatedSubheader2 style={styles.title}>{t('REQUEST_INFO_TITLE')}</DeprecatedSubheader2>
         <VelmoriTextInput
           {...field('displayName')}
+          message={I18n.t('UTILS.NAME_IS_SHARED')}
           autoCorrect={false}
           returnKeyType="next"
           onSubmitEditing={() => fiscalIdInput.current?.focus()}
