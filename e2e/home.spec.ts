@@ -78,6 +78,30 @@ test('widgets far below are drawn once they come near, and are counted once', as
   expect(views).toHaveLength(1);
 });
 
+test("the halo behind the assistant's picture moves only while it is in sight", async ({ page }) => {
+  await signIn(page, people.ana);
+  await scrollTo(page, 'Orlin está aqui para ouvir você');
+  const card = page.getByTestId('widget-orlin');
+  const countMoves = () =>
+    card.evaluate(async (element) => {
+      let moves = 0;
+      const observer = new MutationObserver(() => moves++);
+      observer.observe(element, { attributes: true, subtree: true });
+      await new Promise((resolve) => setTimeout(resolve, 300));
+      observer.disconnect();
+      return moves;
+    });
+
+  await card.hover();
+  await expect.poll(countMoves).toBeGreaterThan(0);
+  await nextSession(page).hover();
+  await expect.poll(countMoves).toBe(0);
+  await card.hover();
+  await expect.poll(countMoves).toBeGreaterThan(0);
+  await openLink(page, 'notifications', 'NOTIFICATION_FEED_SCREEN');
+  await expect.poll(countMoves).toBe(0);
+});
+
 test('a failed load says so and can be tried again', async ({ page, service }) => {
   await signIn(page, people.ana);
   await expect(nextSession(page)).toBeVisible();

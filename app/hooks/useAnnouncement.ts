@@ -2,7 +2,10 @@ import { createContext, type ReactNode, useContext, useEffect, useRef } from 're
 import { AccessibilityInfo, Platform } from 'react-native';
 import { useIsScreenInFront } from './useIsScreenInFront';
 
-/** False around a page that stays mounted while another one is shown: its texts wait until it is shown itself. */
+/**
+ * False around what stays mounted out of sight, such as a page while another one is shown: its texts wait until it is
+ * shown itself.
+ */
 export const IsPageShown = createContext(true);
 
 /**

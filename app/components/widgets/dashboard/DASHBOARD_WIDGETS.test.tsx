@@ -234,6 +234,17 @@ describe('activities', () => {
     expect(sheetEvents()).toEqual(['view', 'cancel', 'view']);
   });
 
+  test('an activity shows the start of its text, and all of it while it is open', async () => {
+    const activity = { id: 7, title: 'Caminhar', orientation: 'Sem o celular.' };
+    await show({ type: 'ACTION_PLANS_ACTIVITIES', data: { activities: [activity] } });
+    const lines = () => screen.getByText('Sem o celular.').props.numberOfLines;
+    expect(lines()).toBe(3);
+    await press('Detalhes: Caminhar');
+    expect(lines()).toBeUndefined();
+    await press('Detalhes: Caminhar');
+    expect(lines()).toBe(3);
+  });
+
   test('activities that arrive do not close an alert of another feature', async () => {
     await renderWithApp(<Opener />);
     await press(/abrir/i);

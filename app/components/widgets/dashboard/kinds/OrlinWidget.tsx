@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { DashboardSurveyBannerAT } from 'app/analytics/trackers/DashboardSurveyBannerAT';
 import dreams from 'app/assets/images/crescent-moon.svg';
 import anxiety from 'app/assets/images/leaf-fluttering-in-wind.svg';
@@ -14,11 +13,14 @@ import { lookUp } from 'app/components/widgets/rules/lookUp';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
 import { OrlinWidgetIntentTestABKeys as TEST } from 'app/config/tables/OrlinWidgetIntentTestABKeys';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { IsPageShown } from 'app/hooks/useAnnouncement';
+import { useIsScreenInFront } from 'app/hooks/useIsScreenInFront';
 import { Image } from 'app/platform/Image';
 import { WidgetColors } from 'mobile-ui/colors/WidgetColors';
 import { unit } from 'mobile-ui/grid/unit';
 import { useLoop } from 'mobile-ui/loading/useLoop';
 import { Text } from 'mobile-ui/typography/Text';
+import { useContext } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import meditation from './assets/orlin-meditation.svg';
 import therapy from './assets/orlin-therapy.svg';
@@ -40,7 +42,8 @@ export function OrlinWidget(props: IWidgetProps) {
   const t = useTranslation('DASHBOARD.WIDGETS.ORLIN');
   const { value: variant, loading } = useRemoteConfig(TEST.key, null, false);
   const completeExperiment = useRunningExperiment('orlin_wid_normal_vs_intent');
-  const isFocused = useIsFocused();
+  const isRowInSight = useContext(IsPageShown);
+  const isInSight = useIsScreenInFront() && isRowInSight;
 
   const intent = variant && variant !== control ? variant : undefined;
   const payload = { ...trackingPayloadOf(props, { orSlug: true }), ...(intent && { intent }) };
@@ -79,7 +82,7 @@ export function OrlinWidget(props: IWidgetProps) {
       }
       rightColumn={
         <View style={styles.stage}>
-          {isFocused && <Halo />}
+          {isInSight && <Halo />}
           <Image
             source={picture}
             tintColor={picture === orlin ? COLORS.text : undefined}

@@ -7,7 +7,7 @@ export function getSessionInfo(startsAt: string | Date | undefined, completed: b
   const start = dayjs(startsAt);
   return {
     isHighlighted: start.isSame(now, 'day') && !completed,
-    /** Its day has begun, today or earlier. */
+    /** Also true of an earlier day's session: its day has begun. */
     isSessionToday: start.startOf('day').isBefore(now),
     isSessionAboutToStart: checkIsSessionAboutToStart(startsAt, now),
   };
