@@ -1,6 +1,6 @@
 import { MyProfileAT } from 'app/analytics/trackers/MyProfileAT';
-import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { useActionAlert } from 'app/components/alerts/useActionAlert';
+import { useFailureToast } from 'app/components/alerts/useFailureToast';
 import { useAuthentication } from 'app/components/auth/useAuthentication';
 import { getIsErrorMessage } from 'app/components/forms/getIsErrorMessage';
 import { I18n } from 'app/config/translations/I18n';
@@ -19,7 +19,7 @@ export function useDeleteAccount(testID: string) {
   const { show, hide } = useActionAlert();
   const { requestRemoveAccount, loading } = useAuthentication();
   const input = useRef<DeleteConfirmInputHandle>(null);
-  const failureToast = useRef('');
+  const failureToast = useFailureToast();
 
   useEffect(() => MyProfileAT.deleteOpenScreenAT(), []);
 
@@ -33,12 +33,12 @@ export function useDeleteAccount(testID: string) {
   function onFailure(error: unknown) {
     MyProfileAT.deleteOnErrorAT();
     const isWrongPassword = getIsErrorMessage('login', errorCodeOf(error), 'password');
-    failureToast.current = showFailureToast(isWrongPassword && I18n.t('ERRORS.LOGIN.WRONG_PASSWORD'));
+    failureToast.show(isWrongPassword && I18n.t('ERRORS.LOGIN.WRONG_PASSWORD'));
   }
 
   const deleteAccount = useSingleFlight((password: string) => {
     MyProfileAT.deleteOnConfirmAT();
-    toasts.dismiss(failureToast.current);
+    failureToast.end();
     Keyboard.dismiss();
     return requestRemoveAccount(password).then(onDeleted, onFailure);
   });

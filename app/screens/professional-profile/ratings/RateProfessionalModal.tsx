@@ -1,4 +1,4 @@
-import { showFailureToast } from 'app/components/alerts/showFailureToast';
+import { useFailureToast } from 'app/components/alerts/useFailureToast';
 import { StartRating } from 'app/components/star-rating/StartRating';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useTranslation } from 'app/config/translations/useTranslation';
@@ -15,7 +15,6 @@ import { ButtonSizes } from 'mobile-ui/buttons/ButtonSizes';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
 import { PrimaryButton } from 'mobile-ui/buttons/PrimaryButton';
 import { Color } from 'mobile-ui/colors/Color';
-import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { unit } from 'mobile-ui/grid/unit';
 import { VelmoriTextInput } from 'mobile-ui/inputs/VelmoriTextInput';
 import { Text } from 'mobile-ui/typography/Text';
@@ -49,11 +48,12 @@ export function RateProfessionalModal(props: IRateProfessionalModalProps) {
   });
   const { rate, comment } = value;
   const [isSending, setIsSending] = useState(false);
+  const failureToast = useFailureToast();
 
   const send = useSingleFlight(async () => {
     const sent = props.draft.current;
     setIsSending(true);
-    toasts.dismissAll();
+    failureToast.end();
     try {
       await ProfessionalService.upsertRating({ userId, professionalId: professional.id, rate, comment });
       props.onSendSuccess();
@@ -64,7 +64,9 @@ export function RateProfessionalModal(props: IRateProfessionalModalProps) {
       }
     } catch (error) {
       LoggerService.error(error, { scope: 'RateProfessionalModal', professionalId: professional.id });
-      showFailureToast(serverTextOf(error) || t('FAILED'));
+      // Somebody who has pressed "Manter como está" meanwhile has what they wanted.
+      const isGivenUp = sent && !props.draft.current;
+      if (!isGivenUp) failureToast.show(serverTextOf(error) || t('FAILED'));
     }
     setIsSending(false);
   });

@@ -1,4 +1,4 @@
-import { showFailureToast } from 'app/components/alerts/showFailureToast';
+import { useFailureToast } from 'app/components/alerts/useFailureToast';
 import { useAuthentication } from 'app/components/auth/useAuthentication';
 import { useValidateInputErrors } from 'app/components/forms/recovery-validators/useValidateInputErrors';
 import { LoggerService } from 'app/config/logging/LoggerService';
@@ -11,7 +11,6 @@ import { identity } from 'app/platform/identity';
 import { AccountRecoveryAT } from 'app/screens/auth/account-recovery/AccountRecoveryAT';
 import { useAccountRecoveryStepsContext } from 'app/screens/auth/account-recovery/AccountRecoveryStepsContext';
 import { CustomerService } from 'app/services/sdk/services/CustomerService';
-import { toasts } from 'mobile-ui/corvel/toast/toasts';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
@@ -26,7 +25,7 @@ export function useUpdatePasswordStep() {
   const [savedPassword, setSavedPassword] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
   const [loading, whileLoading] = useBusyFlag();
-  const failureToast = useRef('');
+  const failureToast = useFailureToast();
   const resetCode = useRef<string>(undefined);
 
   const areTheSame = values.password === values.confirmPassword;
@@ -58,13 +57,13 @@ export function useUpdatePasswordStep() {
   function showFailure(error: unknown) {
     LoggerService.error(error, { scope: 'useUpdatePasswordStep' });
     setHasFailed(true);
-    failureToast.current = showFailureToast();
+    failureToast.show();
   }
 
   const onSubmit = useSingleFlight(async () => {
     // The keyboard's return key submits even while the button is disabled.
     if (disabled) return;
-    toasts.dismiss(failureToast.current);
+    failureToast.end();
     Keyboard.dismiss();
     await whileLoading(() => onCreateNewPassword().catch(showFailure));
   });
