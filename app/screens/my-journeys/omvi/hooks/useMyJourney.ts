@@ -40,8 +40,9 @@ export function useMyJourney() {
     return () => void onClose();
   }, []);
 
-  // A session may have been moved while the app was away. The person may be about to enter it, so no spinner covers it.
-  useAppFocusEffect(() => hasLoaded && !status.loading && reload(true));
+  // A session may have been moved while the app was away. The person may be about to enter it, so no spinner covers it,
+  // and a failure is told only if they already wait for a refresh.
+  useAppFocusEffect(() => hasLoaded && !status.loading && reload(!status.refreshing));
 
   // Renewing the journey empties the store, and then leads back to this screen, which is still mounted.
   const isEmptied = hasLoaded && status.loading && !status.hasJourneyToReload;
