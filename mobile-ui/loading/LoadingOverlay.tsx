@@ -7,14 +7,16 @@ interface ILoadingOverlayProps {
   hidden?: boolean;
   /** Shows the white veil without the spinner. */
   hideIndicator?: boolean;
+  /** The height of a header over the veil. The spinner stands below it. */
+  top?: number;
   testID?: string;
 }
 
 /** A white veil with a spinner, over its parent. */
-export function LoadingOverlay({ hidden, hideIndicator, testID = 'LoadingOverlay' }: ILoadingOverlayProps) {
+export function LoadingOverlay({ hidden, hideIndicator, top, testID = 'LoadingOverlay' }: ILoadingOverlayProps) {
   if (hidden) return null;
   return (
-    <Veil style={styles.veil} testID={testID}>
+    <Veil style={[styles.veil, { paddingTop: top }]} testID={testID}>
       {!hideIndicator && (
         <ActivityIndicator
           size="large"

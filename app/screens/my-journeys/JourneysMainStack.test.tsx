@@ -81,12 +81,15 @@ describe('the list', () => {
     expect(currentRoute()).toMatchObject({ route: CoordinatedCareJourney });
   });
 
-  test('a refresh that fails on the return keeps the list, and a toast says so', async () => {
+  test('a refresh that fails keeps the list; a toast says so after a step, and not after the app was away', async () => {
     fakeHttp.on('GET', LIST, { json: { cards: [unbuilt] } });
     fakeHttp.on('GET', '/user/progress', { json: {} });
     await open(Home);
-    await press(BUILDING);
     fakeHttp.on('GET', LIST, { status: 500 });
+    await leaveAppAndReturn();
+    expect(toasts.getAll()).toEqual([]);
+
+    await press(BUILDING);
     await perform(NavigationService.goBack);
     expect(shown([BUILDING, RETRY])).toEqual([BUILDING]);
     expect(toasts.getAll()).toMatchObject([{ status: 'danger' }]);
