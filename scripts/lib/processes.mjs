@@ -7,6 +7,7 @@ import { root } from './workspace.mjs';
 const isWindows = process.platform === 'win32';
 const GRACE_MS = 5000;
 const running = new Map();
+let isStopping = false;
 
 /** Starts a program. `ended` gives its exit code and, when it ran `quiet`, what it printed. */
 export function start(program, args, options = {}) {
@@ -29,13 +30,14 @@ export function start(program, args, options = {}) {
     });
   }
 
-  const ended = new Promise((resolve) => {
+  const closed = new Promise((resolve) => {
     child.on('error', (error) => resolve({ code: 1, output: error.message }));
     child.on('close', (code) => resolve({ code: code ?? 1, output }));
   }).finally(() => running.delete(child));
 
-  running.set(child, { ended, ownsGroup });
-  return { ended };
+  running.set(child, { closed, ownsGroup });
+  // After Ctrl+C a command neither goes on with its next step nor calls this one a failure.
+  return { ended: closed.then((result) => (isStopping ? new Promise(() => {}) : result)) };
 }
 
 /** Starts the command-line tool of an installed package with this Node, so that no shell stands in between. */
@@ -51,7 +53,8 @@ export function startTypeScript(file, args, options) {
 }
 
 export async function stopAll() {
-  const everyEnd = Promise.all([...running.values()].map(({ ended }) => ended));
+  isStopping = true;
+  const everyEnd = Promise.all([...running.values()].map(({ closed }) => closed));
   signalAll('SIGTERM');
   await Promise.race([everyEnd, delay(GRACE_MS)]);
   signalAll('SIGKILL');
