@@ -9,8 +9,7 @@ import { Animated, Easing, ScrollView, StyleSheet } from 'react-native';
 
 const BAR_THEME = { background: Color.Background.Mist };
 
-interface IInfoPageProps
-  extends Pick<IContentWrapperProps, 'isLoading' | 'error' | 'messageError' | 'retry' | 'testID'> {
+interface IInfoPageProps extends Pick<IContentWrapperProps, 'isLoading' | 'error' | 'retry' | 'testID'> {
   fadeInMs: number;
   children: ReactNode;
 }

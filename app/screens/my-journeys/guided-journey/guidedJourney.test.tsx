@@ -98,7 +98,7 @@ test('a retry repeats what has failed: loading the features, or starting the jou
   await settle(1100);
   fakeHttp.once('PATCH', '/7/start', { status: 409, json: { messageI18n: 'Esta jornada já começou.' } });
   await press('Começar minha jornada');
-  expect(screen.getByText('Esta jornada já começou.')).toBeOnTheScreen();
+  expect(screen.getByText('Confira a conexão e tente de novo.')).toBeOnTheScreen();
 
   fakeHttp.on('PATCH', '/7/start', { json: {} });
   const loadHome = jest.spyOn(DashboardThunks, 'load');

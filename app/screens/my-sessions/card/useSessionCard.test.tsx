@@ -101,11 +101,13 @@ test('the form that a late refusal opens is for the session that was refused, no
 });
 
 test.each([
-  ["with a text shows the server's text", 'Este CPF já está em outra conta.', /outra conta/],
-  ['without a text suggests to check the connection', '', /Confira a conexão/],
-])('a receipt whose form is refused %s', async (_case, messageI18n, text) => {
+  ["whose form is refused shows the server's text", 'PUT', '/profile', 'Este CPF já tem outra conta.', /outra conta/],
+  ['whose form is refused without a text suggests to check the connection', 'PUT', '/profile', '', /Confira a conexão/],
+  ["that is refused itself is told in the app's words", 'POST', '/generateReceipt', 'Recusado.', /Confira a conexão/],
+])('a receipt %s', async (_case, method, path, messageI18n, text) => {
   const cards = await renderCards({ ...PROFILE, fiscalId: undefined });
-  fakeHttp.on('PUT', '/profile', { status: 409, json: { message: 'DuplicateClientFiscalId', messageI18n } });
+  fakeHttp.on('PUT', '/profile', { json: PROFILE });
+  fakeHttp.on(method, path, { status: 409, json: { message: 'Refused', messageI18n } });
   await act(async () => void cards.first.generateReceiptOrDeclaration('receipt'));
   const fiscalId = screen.getByLabelText('CPF', { includeHiddenElements: true });
   fireEvent.changeText(fiscalId, '52998224725');

@@ -52,7 +52,7 @@ export function useReceipt() {
     return !found.displayName && !found.fiscalId;
   }
 
-  function fail(asked: ReceiptRequest, error: unknown, isFromForm: boolean) {
+  function fail(asked: ReceiptRequest, error: unknown, isFromForm: boolean, reason?: string) {
     const { appointment, receiptType } = asked;
     LoggerService.error(error, { scope: 'useReceipt', appointmentId: appointment.id });
     const { professional, profile: own } = readLackOfData(receiptType === 'receipt' ? error : undefined);
@@ -68,7 +68,7 @@ export function useReceipt() {
     }
     if (professional)
       setOutcome({ kind: 'InsufficientData', appointment, missingFields: stringifyMissingFields(professional) });
-    else if (!own) setOutcome({ kind: 'RequestError', isFromForm, reason: serverTextOf(error) });
+    else if (!own) setOutcome({ kind: 'RequestError', isFromForm, reason });
   }
 
   function send(asked: ReceiptRequest, isFromForm: boolean) {
@@ -103,7 +103,8 @@ export function useReceipt() {
     // Saved first, or the document would carry the old name or number.
     const saved = await forSameUser(dispatch(updateProfile(form)), {
       onAnswer: () => {},
-      onFailure: (error) => fail(request, error, true),
+      // Only the server can say why it refuses the data, such as a CPF that another account has.
+      onFailure: (error) => fail(request, error, true, serverTextOf(error)),
     });
     if (saved) await send(request, true);
     setIsSending(false);

@@ -22,8 +22,7 @@ export function StartGuidedJourneyScreen({ testID = 'StartGuidedJourneyScreen' }
 
 function Stages({ testID }: { testID: string }) {
   const t = useTranslation('GUIDED_JOURNEY_START_JOURNEY_SCREEN');
-  const journey = useStartJourney();
-  const { description, features, loading, featureError, startJourneyError, retry, startJourney } = journey;
+  const { description, features, loading, featureError, startJourneyError, retry, startJourney } = useStartJourney();
   const [stage, setStage] = useState<'offer' | 'leavingOffer' | 'start'>('offer');
   const opacity = useTransitionTo(stage === 'leavingOffer' ? 0 : 1, {
     duration: 500,
@@ -36,7 +35,6 @@ function Stages({ testID }: { testID: string }) {
       fadeInMs={250}
       isLoading={loading}
       error={featureError || startJourneyError}
-      messageError={journey.refusal}
       retry={retry}
       testID={testID}
     >

@@ -28,14 +28,12 @@ interface IContainerLayoutProps {
 /** The frame of a step, with a notice when the answer to this step did not reach the server. */
 export function ContainerLayout({ step, title, button, testID, children }: IContainerLayoutProps) {
   const t = useTranslation('POST_JOURNEY_RATING');
-  const { loading, failure } = usePostJourneyRatingContext();
+  const { loading, failedStep } = usePostJourneyRatingContext();
   return (
     <View style={styles.step} testID={testID}>
       {title ? <StepTitle>{title}</StepTitle> : null}
       {children}
-      {failure?.step === step && (
-        <SendFailure title={t('ERROR.TITLE')} subtitle={failure.refusal || t('ERROR.SUBTITLE')} />
-      )}
+      {failedStep === step && <SendFailure title={t('ERROR.TITLE')} subtitle={t('ERROR.SUBTITLE')} />}
       {button && (
         <SheetButton
           text={t(`ACTIONS.${button.label}`)}
