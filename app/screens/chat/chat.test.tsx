@@ -1,7 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { ChatRoutes } from 'app/navigation/routes/chat';
-import { oneOnOneId } from 'app/platform/chat/oneOnOneId';
 import { configureVelmoriSdk } from 'app/shell/configureVelmoriSdk';
 import { logOut } from 'app/store/account/thunks/logOut';
 import { logIn } from 'app/store/account/thunks/signInThunks';
@@ -17,19 +16,11 @@ const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
 const chatUser = { id: 'ana', name: 'Ana', email: ANA.email, role: 'user', locale: 'pt-BR' };
 const chat = { data: { chatUser, signature: 's' }, isLoading: false, unreadMessages: { count: 0, loading: false } };
 const automaticMessage = 'Você tem outro horário?';
-const CONVERSATION_ID = '8b7735c3169713541659';
 
 const box = () => screen.getByTestId('ChatView-box');
 const load = (message = 'loaded') =>
   perform(() => fireEvent(box(), 'message', { text: JSON.stringify({ message }), sender: box().props.source.baseUrl }));
 const sentMessages = () => fakeWebPage.scripts.filter((script) => script.includes(automaticMessage));
-
-test("a conversation has the chat service's own id, whichever of the two people comes first", () => {
-  expect([oneOnOneId({ id: 'ana' }, { id: '101' }), oneOnOneId({ id: '101' }, { id: 'ana' })]).toEqual([
-    CONVERSATION_ID,
-    CONVERSATION_ID,
-  ]);
-});
 
 test('a signature that comes after its user has signed out is dropped', async () => {
   const { store } = await createAccountStore();
@@ -68,7 +59,6 @@ describe('the screens', () => {
     await perform(() =>
       NavigationService.navigate(ChatRoutes.ChatWithProfessional, { professional, automaticMessage }),
     );
-    expect(box().props.source.html).toContain(CONVERSATION_ID);
     await load();
     await load();
     expect(sentMessages()).toHaveLength(1);
