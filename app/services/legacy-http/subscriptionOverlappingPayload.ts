@@ -1,8 +1,5 @@
 import { dayjs } from 'app/utils/dates';
 
-/** The code of a refused new time that lies too near another session of the user's plan. */
-export const ERROR_SUB_OVERLAPPING = 'SubscriptionOverlapping';
-
 interface Overlap {
   lastAppointment: string;
   nextAvailable: string;

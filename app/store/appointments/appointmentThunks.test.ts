@@ -112,7 +112,7 @@ test('a new time too near another session of the plan is explained with both dat
   const messageI18n = 'Depois de {{lastDay}} de {{lastMonth}}, só em {{availableDay}} às {{availableTime}}';
   fakeHttp.on('POST', '/createReschedule', {
     status: 400,
-    json: { message: 'SubscriptionOverlapping', messageI18n, data },
+    json: { messageI18n, data },
   });
   await store.dispatch(rescheduleAppointment(dayjs(), 7));
   expect(JSON.stringify(store.getState().appShell)).toContain('Depois de 5 de março, só em 12 às 15:00');
