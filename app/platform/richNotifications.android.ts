@@ -54,6 +54,9 @@ export const richNotifications: RichNotifications = {
     }
     notifee.onForegroundEvent(onEvent);
     notifee.onBackgroundEvent(onEvent);
-    notifee.getInitialNotification().then((initial) => initial && reportTap(initial.notification));
+    notifee.getInitialNotification().then((initial) => {
+      // One without a press is old: Android restores an app that it has ended with the intent that once opened it.
+      if (initial?.pressAction) reportTap(initial.notification);
+    });
   },
 };
