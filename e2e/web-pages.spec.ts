@@ -93,11 +93,23 @@ test('the assistant knows the user, forgets on request, and leads to professiona
   await expectRoute(page, 'sos_home');
 });
 
-test('the support page reports the conversations of its chat', async ({ page }) => {
+test('the support page reports the conversations of its chat, and shows none to whoever opens it next', async ({
+  page,
+}) => {
+  const help = page.frameLocator('[title="Ajuda"]');
   await openLink(page, 'support-page');
   await expect.poll(() => events(page)).toContain('at_profile_help_chat');
-  await page.frameLocator('[title="Ajuda"]').getByRole('button', { name: 'Começar uma conversa' }).click();
+  await help.getByRole('button', { name: 'Começar uma conversa' }).click();
   await expect.poll(() => events(page)).toContain('conversationId');
+  await help.getByRole('textbox').fill('Perdi a minha senha');
+  await help.getByRole('button', { name: 'Enviar' }).click();
+  await expect(help.getByText('Perdi a minha senha')).toBeVisible();
+
+  await press(page, 'Voltar');
+  await expect(page.getByTestId('SupportPage')).toBeHidden();
+  await openLink(page, 'support-page');
+  await expect(help.getByRole('button', { name: 'Começar uma conversa' })).toBeVisible();
+  await expect(help.getByText('Perdi a minha senha')).toBeHidden();
 });
 
 test('a foreign page neither hears the scripts of a form nor speaks for it', async ({ page }) => {

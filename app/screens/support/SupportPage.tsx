@@ -9,7 +9,7 @@ import { useSupportPage } from './useSupportPage';
 
 /** The hosted chat with the support team. */
 export function SupportPage() {
-  const { title, themeColor, address, pageRef, isSettling, onLoad, onError, onMessage } = useSupportPage();
+  const { title, themeColor, address, isSettling, page } = useSupportPage();
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen} testID="SupportPage">
@@ -17,14 +17,11 @@ export function SupportPage() {
       <View style={styles.body}>
         {address ? (
           <WebPageView
-            ref={pageRef}
+            {...page}
             source={{ uri: address }}
             accessibilityLabel={title}
             isPrivate
             loadingView={<Loading />}
-            onLoad={onLoad}
-            onError={onError}
-            onMessage={onMessage}
             testID="SupportPage-webview"
           />
         ) : (

@@ -1,32 +1,67 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Environment } from 'app/config/environment/Environment';
 import { type OsName, switchOs } from 'app/platform/os';
+import { recorded } from 'app/platform/recorder';
 import { fakeWebPage } from 'testing/fakeWebPage';
 import { OnlyScreen } from 'testing/OnlyScreen';
 import { renderWithApp } from 'testing/renderWithApp';
 import { SupportPage } from './SupportPage';
 
-afterEach(() => jest.useRealTimers());
+beforeEach(() => jest.useFakeTimers());
 
-/** What the page's chat widget is asked to do at a load. */
-function callsAtLoad(): string[] {
+const view = () => screen.getByTestId('SupportPage-webview');
+
+/** Loads a page that opens its chat itself once the widget is there. Gives all that the widget was asked to do. */
+function callsAtLoad(isWidgetLate: boolean): string[] {
   const calls: string[] = [];
-  const widget = { clear: () => calls.push('clear'), on: (event: string) => calls.push(event) };
-  const page = { HubSpotConversations: widget, ReactNativeWebView: { postMessage() {} } };
-  fakeWebPage.scripts = [];
-  fireEvent(screen.getByTestId('SupportPage-webview'), 'load');
+  const widget = {
+    open: () => calls.push('open'),
+    clear: () => calls.push('clear'),
+    on: (event: string) => calls.push(event),
+  };
+  const hsConversationsOnReady = [() => widget.open()];
+  const postMessage = (text: string) => fireEvent(view(), 'message', { text, sender: Environment.APP_URL_WEB });
+  const page = { hsConversationsOnReady, ReactNativeWebView: { postMessage } };
+
+  function bringWidget() {
+    Object.assign(page, { HubSpotConversations: widget });
+    for (const call of page.hsConversationsOnReady) call();
+  }
+  function runScripts() {
+    for (const script of fakeWebPage.scripts.splice(0)) new Function('window', script)(page);
+  }
+
+  fireEvent(view(), 'load');
+  runScripts();
+  if (!isWidgetLate) bringWidget();
   act(() => jest.advanceTimersByTime(2000));
-  for (const script of fakeWebPage.scripts) new Function('window', script)(page);
+  runScripts();
+  if (isWidgetLate) bringWidget();
   return calls;
 }
 
-test.each<[OsName, string[]]>([
-  ['android', ['clear']],
-  ['ios', []],
-])('on %s a visit begins without the last chat, and keeps its own', async (system, atFirst) => {
-  jest.useFakeTimers();
-  switchOs(system);
+test.each<[OsName, string, string[]]>([
+  ['android', 'at once', ['clear', 'clear']],
+  ['android', 'late', ['clear', 'clear']],
+  ['ios', 'late', []],
+])(
+  'on %s, with a widget that comes %s, a visit begins without the last chat and keeps its own',
+  async (system, comes, atFirst) => {
+    switchOs(system);
+    await renderWithApp(<OnlyScreen component={SupportPage} />);
+    const watched = ['conversationStarted', 'conversationClosed'];
+    expect(callsAtLoad(comes === 'late')).toEqual(['open', ...atFirst, ...watched]);
+    expect(callsAtLoad(comes === 'late')).toEqual(['open', ...watched]);
+  },
+);
+
+test('a link to another site opens outside, and the conversation stays', async () => {
   await renderWithApp(<OnlyScreen component={SupportPage} />);
-  const watched = ['conversationStarted', 'conversationClosed'];
-  expect(callsAtLoad()).toEqual([...atFirst, ...watched]);
-  expect(callsAtLoad()).toEqual(watched);
+  const loads = (url: string) => view().props.onShouldStartLoadWithRequest({ url });
+  const [help, other] = [`${Environment.APP_URL_WEB}/ajuda`, 'https://wa.me/5511'];
+  // The address of the help page may lead on to another site.
+  expect(loads(other)).toBe(true);
+  fireEvent(view(), 'load');
+  expect([loads(help), loads(other)]).toEqual([true, false]);
+  expect(recorded('urlOpener')).toMatchObject([{ args: [other] }]);
 });

@@ -1,62 +1,82 @@
 import { MyProfileAT } from 'app/analytics/trackers/MyProfileAT';
 import { readPageMessage } from 'app/components/web-page/readPageMessage';
 import { useScreenView } from 'app/components/web-page/useScreenView';
+import { LoggerService } from 'app/config/logging/LoggerService';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
 import { I18n } from 'app/config/translations/I18n';
 import { SUPPORT_PAGE } from 'app/navigation/routes/support';
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import { os } from 'app/platform/os';
+import { urlOpener } from 'app/platform/urlOpener';
 import type { WebPageHandle, WebPageMessage } from 'app/platform/web-page/IWebPageProps';
+import { isSameOrigin } from 'app/platform/web-page/isSameOrigin';
 import { withQuery } from 'app/utils/withQuery';
 import { useRef, useState } from 'react';
 
 /** The page fetches its chat widget by itself, some time after it has loaded. */
 const SETTLING_MS = 2000;
 
-/** Only iPhones keep the page private. Elsewhere the widget would show the last person's chat to the next one. */
-const FORGET_LAST_CHAT = `(() => {
-  const forget = () => window.HubSpotConversations.clear({ resetWidget: true });
-  if (window.HubSpotConversations) forget();
-  else window.hsConversationsOnReady = [forget];
+/** Runs once the page's chat widget is there, which may be long after the page. The page's own calls wait beside it. */
+const withWidget = (script: string) => `(() => {
+  function run() {
+    const widget = window.HubSpotConversations;
+    ${script}
+  }
+  if (window.HubSpotConversations) run();
+  else (window.hsConversationsOnReady ??= []).push(run);
 })();
 true;`;
 
-const WATCH_WIDGET = `(() => {
-  const widget = window.HubSpotConversations;
-  if (!widget || window.isWidgetWatched) return;
-  window.isWidgetWatched = true;
-  const post = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
-  post({ message: 'displayed' });
-  for (const message of ['conversationStarted', 'conversationClosed']) {
-    widget.on(message, ({ conversation }) => post({ message, conversationId: String(conversation.conversationId) }));
-  }
-})();
-true;`;
+const FORGET_LAST_CHAT = withWidget('widget.clear({ resetWidget: true });');
+
+const WATCH_WIDGET = withWidget(`
+    if (window.isWidgetWatched) return;
+    window.isWidgetWatched = true;
+    const post = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
+    post({ message: 'displayed' });
+    for (const message of ['conversationStarted', 'conversationClosed']) {
+      widget.on(message, ({ conversation }) => post({ message, conversationId: String(conversation.conversationId) }));
+    }`);
 
 export function useSupportPage() {
   const params = useRouteParams<typeof SUPPORT_PAGE>();
   const { title, baseUrl, themeColor } = useRemoteConfig(RemoteConfigKeys.SupportPageConfig);
   const address = baseUrl && withQuery(baseUrl, params);
   const pageRef = useRef<WebPageHandle>(null);
-  // Links inside the page keep the chat of this visit.
-  const hasForgotten = useRef(false);
+  const visit = useRef({ hasPage: false, hasWidget: false });
   const [isSettling, setIsSettling] = useState(false);
   useScreenView(SUPPORT_PAGE, params);
 
   function onLoad() {
+    // Only iPhones keep the page private. Elsewhere the widget would show the last person's chat to the next one. The
+    // visit's later pages keep the chat of this one.
+    const forgetsLastChat = os.name !== 'ios' && !visit.current.hasWidget;
+    const run = (script: string) => pageRef.current?.injectJavaScript(script);
+    visit.current.hasPage = true;
     setIsSettling(true);
+    if (forgetsLastChat) run(FORGET_LAST_CHAT);
     setTimeout(() => {
-      if (os.name !== 'ios' && !hasForgotten.current) pageRef.current?.injectJavaScript(FORGET_LAST_CHAT);
-      hasForgotten.current = true;
-      pageRef.current?.injectJavaScript(WATCH_WIDGET);
+      // Once more, for a widget that was about to draw the last chat. Beneath the veil nobody can have begun another.
+      if (forgetsLastChat) run(FORGET_LAST_CHAT);
+      run(WATCH_WIDGET);
       setIsSettling(false);
     }, SETTLING_MS);
   }
 
+  /** The support team sends links to other sites. Followed in this page, they would end the conversation. */
+  function onShouldStartLoadWithRequest({ url }: { url: string }) {
+    if (!visit.current.hasPage || isSameOrigin(url, address)) return true;
+    urlOpener.open(url).catch((error) => LoggerService.warning(error, { scope: 'SupportPage' }));
+    return false;
+  }
+
   function onMessage(event: WebPageMessage) {
     const { message, conversationId } = readPageMessage(event, address ?? '') ?? {};
-    if (message === 'displayed') MyProfileAT.supportChatDisplay();
+    if (message === 'displayed') {
+      visit.current.hasWidget = true;
+      MyProfileAT.supportChatDisplay();
+    }
     if (message === 'conversationStarted') MyProfileAT.supportChatConversationStarted({ conversationId });
     if (message === 'conversationClosed') MyProfileAT.supportChatConversationClosed({ conversationId });
   }
@@ -65,10 +85,13 @@ export function useSupportPage() {
     title: title || I18n.t('MY_PROFILE.HELP'),
     themeColor,
     address,
-    pageRef,
     isSettling,
-    onLoad,
-    onError: () => setIsSettling(false),
-    onMessage,
+    page: {
+      ref: pageRef,
+      onLoad,
+      onError: () => setIsSettling(false),
+      onShouldStartLoadWithRequest,
+      onMessage,
+    },
   };
 }

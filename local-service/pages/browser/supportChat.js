@@ -1,9 +1,7 @@
-// The help page, with a stand-in for the hosted chat widget: the same global, and the two events that the app follows.
+// The help page, with a stand-in for the hosted chat widget: the same global, and the two events that the app follows. Like
+// the hosted one it comes after the page, runs the calls that wait for it, and remembers a conversation until `clear`.
+const STORAGE_KEY = 'support-chat';
 const widget = new EventTarget();
-window.HubSpotConversations = {
-  on: (name, listener) => widget.addEventListener(name, ({ detail }) => listener(detail)),
-  clear: () => showHelp(),
-};
 const raise = (name, conversation) => widget.dispatchEvent(new CustomEvent(name, { detail: { conversation } }));
 const link = (href, text) => el('a', { href }, text);
 
@@ -31,33 +29,62 @@ function showHelp() {
         link('tel:192', 'SAMU, 192'),
         '.',
       ),
-      el('button', { onclick: startConversation }, 'Começar uma conversa'),
+      window.HubSpotConversations && el('button', { onclick: startConversation }, 'Começar uma conversa'),
     ),
     demoNote('Página de demonstração do serviço local. Não há equipe de atendimento.'),
   );
 }
 
 function startConversation() {
-  const conversation = { conversationId: Date.now() };
-  const log = el(
-    'main.column.log',
-    { role: 'log', ariaLabel: 'Mensagens' },
-    balloon(false, 'Olá! Conte o que aconteceu.'),
-  );
-  const send = (text) =>
+  const conversation = { conversationId: Date.now(), texts: [] };
+  keep(conversation);
+  raise('conversationStarted', conversation);
+  showConversation(conversation);
+}
+
+function showConversation(conversation) {
+  const log = el('main.column.log', { role: 'log', ariaLabel: 'Mensagens' });
+  const draw = () =>
     fillLog(log, [
-      ...log.children,
-      balloon(true, text),
-      balloon(false, 'Nesta demonstração ninguém lê a sua mensagem.'),
+      balloon(false, 'Olá! Conte o que aconteceu.'),
+      ...conversation.texts.flatMap((text) => [
+        balloon(true, text),
+        balloon(false, 'Nesta demonstração ninguém lê a sua mensagem.'),
+      ]),
     ]);
+
+  function send(text) {
+    conversation.texts.push(text);
+    keep(conversation);
+    draw();
+  }
 
   function close() {
     raise('conversationClosed', conversation);
-    showHelp();
+    clear();
   }
 
-  raise('conversationStarted', conversation);
   show(el('button.plain', { onclick: close }, 'Encerrar a conversa'), log, composer(send));
+  draw();
+}
+
+const keep = (conversation) => localStorage.setItem(STORAGE_KEY, JSON.stringify(conversation));
+
+function clear() {
+  localStorage.removeItem(STORAGE_KEY);
+  showHelp();
+}
+
+function bringWidget() {
+  window.HubSpotConversations = {
+    on: (name, listener) => widget.addEventListener(name, ({ detail }) => listener(detail)),
+    clear,
+  };
+  const conversation = JSON.parse(localStorage.getItem(STORAGE_KEY));
+  if (conversation) showConversation(conversation);
+  else showHelp();
+  for (const call of window.hsConversationsOnReady ?? []) call();
 }
 
 showHelp();
+addEventListener('load', () => setTimeout(bringWidget, 300));
