@@ -40,6 +40,7 @@ test.each([
   ['intent://scan/#Intent;end', undefined, false, false],
   ['tel:188', undefined, false, true],
   ['tel:188', false, false, true],
+  ['whatsapp://send?phone=5511', undefined, false, true],
   ['about:srcdoc', false, true, false],
 ])('a move to %s (top frame: %s)', (url, isTopFrame, loads, isHandedOn) => {
   expect(renderPage().page.props.onShouldStartLoadWithRequest({ url, isTopFrame })).toBe(loads);
@@ -95,3 +96,13 @@ test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
     expect(screen.getByTestId('page')).toBe(anew);
   },
 );
+
+test("an iPhone loads a site's page again in the same view, which keeps the conversation of a private page", () => {
+  const reload = jest.fn();
+  const page = <WebPage source={{ uri: BASE }} accessibilityLabel="" testID="page" isPrivate />;
+  render(page, { createNodeMock: () => ({ reload }) });
+  const view = screen.getByTestId('page');
+  act(() => view.props.onContentProcessDidTerminate());
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('page')).toBe(view);
+});

@@ -14,6 +14,8 @@ export function WebPage({ source, ref, media, isFixed, style, ...props }: IWebPa
   const [life, setLife] = useState(0);
   // Phones like to end a page's process while the app is in the background, which leaves a blank view.
   const beginAnew = () => setLife(life + 1);
+  // An iPhone's view survives that, and with it what a private page has stored, such as a talk with the support team.
+  const loadAnew = 'uri' in source ? () => view.current?.reload() : beginAnew;
 
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
@@ -67,7 +69,7 @@ export function WebPage({ source, ref, media, isFixed, style, ...props }: IWebPa
         onLoadEnd={() => props.onLoadEnd?.()}
         // The package's own error view is in English.
         renderError={() => <View />}
-        onContentProcessDidTerminate={beginAnew}
+        onContentProcessDidTerminate={loadAnew}
         onRenderProcessGone={beginAnew}
         // The package offers `ReactNativeWebView` to the page only while this is set.
         onMessage={

@@ -3,7 +3,7 @@ import { urlOpener } from 'app/platform/urlOpener';
 import type { IWebPageProps } from './IWebPageProps';
 import { isWebAddress } from './isWebAddress';
 
-const FOR_THE_PHONE = /^(tel|mailto|sms):/i;
+const FOR_THE_PHONE = /^(tel|mailto|sms|whatsapp):/i;
 
 /** Whether the phone or the app opens this address, and not the web page: a call, a mail or an app link. */
 export const isHandedOn = (url: string): boolean => FOR_THE_PHONE.test(url) || isAppLink(url);
