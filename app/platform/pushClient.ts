@@ -29,6 +29,10 @@ export interface PushClient {
   canRequestPermission(): Promise<boolean>;
   /** Whether it is granted. `fallbackToSettings` opens the phone's settings once the system no longer asks. */
   requestPermission(fallbackToSettings: boolean): Promise<boolean>;
+  /** Ends all of its pushes to this phone, whoever is signed in, until `optIn`. */
+  optOut(): void;
+  /** Asks for the permission where that is missing. */
+  optIn(): void;
   getSubscriptionId(): Promise<string | undefined>;
   getPushToken(): Promise<string | undefined>;
   onPermissionChange(listener: (isAllowed: boolean) => void): () => void;
@@ -40,7 +44,7 @@ export interface PushClient {
 const DOOR = 'pushClient';
 
 const events = new Emitter<{ click: PushClick; subscription: PushSubscriptionChange }>();
-let subscription: PushSubscription = { id: 'local-subscription', token: 'local-push-token', optedIn: true };
+let subscription: PushSubscription = { id: 'local-subscription', token: 'local-subscription-token', optedIn: true };
 
 /** The local version: no push can reach it. It records what it was told; the permission is the device's own. */
 export const pushClient: PushClient = {
@@ -52,6 +56,8 @@ export const pushClient: PushClient = {
   addTag: (key, value) => record(DOOR, 'addTag', key, value),
   canRequestPermission: async () => (await localNotifications.checkPermissions()).canRequest,
   requestPermission: (fallbackToSettings) => localNotifications.requestPermission({ fallbackToSettings }),
+  optOut: () => record(DOOR, 'optOut'),
+  optIn: () => record(DOOR, 'optIn'),
   getSubscriptionId: async () => subscription.id,
   getPushToken: async () => subscription.token,
   onPermissionChange: (listener) => localNotifications.onPermissionChange(listener),

@@ -13,6 +13,8 @@ export const pushClient: PushClient = {
   addTag: (key, value) => User.addTag(key, value),
   canRequestPermission: () => Notifications.canRequestPermission(),
   requestPermission: (fallbackToSettings) => Notifications.requestPermission(fallbackToSettings),
+  optOut: () => User.pushSubscription.optOut(),
+  optIn: () => User.pushSubscription.optIn(),
   getSubscriptionId: async () => (await User.pushSubscription.getIdAsync()) ?? undefined,
   getPushToken: async () => (await User.pushSubscription.getTokenAsync()) ?? undefined,
   onPermissionChange(listener) {

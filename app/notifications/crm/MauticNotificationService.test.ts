@@ -1,5 +1,5 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { pushToken } from 'app/platform/pushToken';
+import { recorded } from 'app/platform/recorder';
 import { storage } from 'app/platform/storage';
 import { MauticService } from 'app/services/notifications/MauticService';
 import { delay } from 'app/utils/delay';
@@ -54,12 +54,19 @@ test('also with a full storage, a sign-out switches the pushes off', async () =>
   expect(reported()).toEqual([ON, OFF]);
 });
 
-test("a sign-out that cannot read whose pushes to end gives up the phone's push token", async () => {
-  const discard = jest.spyOn(pushToken, 'discard');
-  await storage.set('mautic:notification-data', '{');
-  await crm.onLogout();
-  await delay(5);
-  expect(discard).toHaveBeenCalledTimes(1);
+test.each([
+  ['could not reach the CRM', () => report.mockRejectedValueOnce(new Error('Offline'))],
+  ['could not read whose pushes to end', () => storage.set('mautic:notification-data', '{')],
+])('a sign-out that %s stops all pushes to this phone until the next sign-in', async (_case, fail) => {
+  const calls = () => recorded('pushClient').map(({ call }) => call);
+  await crm.setStorageData(ON);
+  await fail();
+  await Promise.all([crm.onLogout(), logIn(BRUNO)]);
+  expect(calls()).toEqual(['optOut', 'optIn']);
+
+  // It would ask for the permission.
+  await logIn({ ...BRUNO, enabled: false });
+  expect(calls()).toHaveLength(2);
 });
 
 test('after a sign-out during a slow registration the pushes are off', async () => {

@@ -2,7 +2,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import type { PushLoginEvent } from 'app/notifications/push/PushEvents';
 import { PushNotificationService } from 'app/notifications/push/PushNotificationService';
 import { pushRecord } from 'app/notifications/push/pushRecord';
-import { strayPushToken } from 'app/notifications/push/strayPushToken';
+import { pushClient } from 'app/platform/pushClient';
 import { MauticService, type PushRegistration } from 'app/services/notifications/MauticService';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
 import { isRecord } from 'app/utils/isRecord';
@@ -23,20 +23,24 @@ class MauticNotificationServiceImpl {
     PushNotificationService.addEventListener('logout', this.onLogout);
   }
 
-  readonly onLogin = async ({ email, subscriptionId, enabled }: PushLoginEvent): Promise<void> => {
-    if (!email || !subscriptionId) return;
+  readonly onLogin = ({ email, subscriptionId, enabled }: PushLoginEvent): Promise<void> => {
     const login = this.logins.next();
-    await this.inTurn(async () => {
-      if (!login.aborted) await this.register({ push_id: subscriptionId, email, enabled });
+    return this.inTurn(async () => {
+      if (login.aborted) return;
+      if (enabled) pushClient.optIn();
+      if (email && subscriptionId) await this.register({ push_id: subscriptionId, email, enabled });
     }).catch(logFailure);
   };
 
   readonly onLogout = (): Promise<void> => {
     this.logins.cancel();
-    return this.inTurn(() => this.unregister()).catch((error) => {
-      logFailure(error);
-      return strayPushToken.report().catch(logFailure);
-    });
+    return this.inTurn(() =>
+      this.unregister().catch((error) => {
+        logFailure(error);
+        // The CRM goes on sending this person's pushes to the phone, and without a sign-in nobody can tell it to stop.
+        pushClient.optOut();
+      }),
+    );
   };
 
   /** The last registration that the CRM has accepted. */
