@@ -10,6 +10,7 @@ export const appReviewPersistence: SlicePersistence<AppReviewState> = {
     lastShowing: is.optional(is.text),
     shouldRequestReview: is.boolean,
     totalRequestsReview: is.number,
-    counters: is.mapOf(is.number),
+    // Older versions stored null for a profile without figures.
+    counters: is.mapOf(is.optional(is.number)),
   }),
 };

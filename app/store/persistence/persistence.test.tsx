@@ -115,6 +115,12 @@ test.each([undefined, 1])('matchmaking of version %s keeps only its answers', as
   expect(matchmaking).toMatchObject({ isCompleted: true, skip: 0, editing: false, filters: defaultFilters });
 });
 
+test('the rating that an older version asked for lately is not asked for again', async () => {
+  const record = { displayed: true, totalRequestsReview: 2, counters: { moodtracker: 4, content: 2, session: null } };
+  await storage.set('persist:appreview', encode(record, 1));
+  expect((await start()).store.getState().appReview).toMatchObject(record);
+});
+
 test.each([
   ['is no JSON', '{"search": insomnia'],
   ['is JSON of another shape', encode({ search: 'insomnia' }, 1)],

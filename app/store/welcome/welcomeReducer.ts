@@ -1,6 +1,7 @@
 import { os } from 'app/platform/os';
 import type { ActionOf } from 'app/store/ActionOf';
 import { createReducer } from 'app/store/createReducer';
+import { SESSION_USER_CHANGED, type SessionUserChanged } from 'app/store/sessionUserChanged';
 import type { WelcomeActionCreator } from './WelcomeActionCreator';
 import { WelcomeActions } from './WelcomeActions';
 import type { WelcomeHistory } from './WelcomeHistory';
@@ -12,11 +13,13 @@ export interface WelcomeState {
   /** The focused route belongs to the welcome stack. */
   isInWelcomeFlow: boolean;
   presentationSeen: boolean;
-  /** The user signed in on the welcome's own screen. */
+  /** The user signed in on the welcome's own screen. False after a sign-out, until the user's things are deleted. */
   isLoggedIn?: boolean;
   /** The user went through the whole sign-up. */
   isFinished?: boolean;
 }
+
+type Handled = ActionOf<typeof WelcomeActionCreator> | SessionUserChanged;
 
 const initialState: WelcomeState = {
   isWelcomeReady: false,
@@ -24,7 +27,7 @@ const initialState: WelcomeState = {
   presentationSeen: os.name === 'ios',
 };
 
-export const welcomeReducer = createReducer<WelcomeState, ActionOf<typeof WelcomeActionCreator>>(initialState, {
+export const welcomeReducer = createReducer<WelcomeState, Handled>(initialState, {
   [WelcomeActions.SET_IS_LOGGED]: (state) => ({ ...state, isLoggedIn: true }),
   [WelcomeActions.SET_WELCOME_READY]: (state) => ({ ...state, isWelcomeReady: true }),
   [WelcomeActions.SET_NOT_IN_WELCOME_FLOW]: (state) => ({ ...state, isInWelcomeFlow: false }),
@@ -45,5 +48,6 @@ export const welcomeReducer = createReducer<WelcomeState, ActionOf<typeof Welcom
     isFinished: false,
     isLoggedIn: false,
   }),
+  [SESSION_USER_CHANGED]: (state) => ({ ...state, isLoggedIn: undefined }),
   [WelcomeActions.SET_PRESENTATION_SEEN]: (state) => ({ ...state, presentationSeen: true }),
 });

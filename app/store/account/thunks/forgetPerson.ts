@@ -1,3 +1,4 @@
+import { attempt } from 'app/config/logging/attempt';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
@@ -27,6 +28,20 @@ export function forgetPerson(): AppThunk<Promise<void>> {
 }
 
 const SOMEBODY = '-';
+
+/**
+ * Call it when the app starts with nobody signed in. A sign-out in an older version left the user's things on the phone
+ * without an id, so whoever signs in next counts as somebody else. Never fails.
+ */
+export function noteFormerUser(): AppThunk<Promise<void>> {
+  return (_dispatch, getState) =>
+    attempt('noteFormerUser', async () => {
+      // It is absent until somebody has signed out.
+      if (getState().welcome.isLoggedIn !== false) return;
+      if (await storage.get(AsyncStorageKeys.LastSessionUserId)) return;
+      await storage.set(AsyncStorageKeys.LastSessionUserId, SOMEBODY);
+    });
+}
 
 /**
  * Deletes what another user has left on this phone. A former user's id that can't be read counts as another user's.

@@ -21,6 +21,7 @@ import { AccountRecoveryActionCreator } from 'app/store/account-recovery/Account
 import { registerForcedSignOut } from 'app/store/crashReportMiddleware';
 import { unreadRecords } from 'app/store/persistence/unreadRecords';
 import { usePersistentState } from 'app/store/persistent-state/usePersistentState';
+import { WelcomeActionCreator } from 'app/store/welcome/WelcomeActionCreator';
 import { aSubscription } from 'testing/aSubscription';
 import { createAccountStore } from 'testing/createAccountStore';
 import { fakeHttp } from 'testing/fakeHttp';
@@ -29,6 +30,7 @@ import { logOut } from './logOut';
 import { fetchProfile, updateProfile } from './profileThunks';
 import { restoreSession } from './restoreSession';
 import { leaveSignIn, logIn } from './signInThunks';
+import { leaveForGood } from './signOut';
 import { signUp } from './signUp';
 
 const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
@@ -402,6 +404,23 @@ describe('signing in', () => {
     expect(types.includes('SESSION_USER_CHANGED')).toBe(isForgotten);
     expect(types.includes('GET_LIBRARY_REQUEST')).toBe(isForgotten);
     expect(result.current[0]).toEqual(isForgotten ? ['none'] : ['anxiety']);
+  });
+
+  test.each([
+    [
+      'what a user left who signed out in an older version is deleted',
+      () => store.dispatch(WelcomeActionCreator.cleanWelcomeOnboarding()),
+      true,
+    ],
+    ["a visitor's things stay", () => {}, false],
+    ["a visitor's things stay, also after an account was deleted here", () => store.dispatch(leaveForGood()), false],
+  ])('at a sign-in %s', async (_case, before, isDeleted) => {
+    await before();
+    await storage.remove(AsyncStorageKeys.LastSessionUserId);
+    await store.dispatch(restoreSession());
+    types.length = 0;
+    await signIn();
+    expect(types.includes('SESSION_USER_CHANGED')).toBe(isDeleted);
   });
 
   test("when the last user's id cannot be read, the person who signs in counts as a new user", async () => {
