@@ -20,7 +20,8 @@ export interface PushClick {
 
 export interface PushClient {
   initialize(appId: string): void;
-  pauseInAppMessages(): void;
+  /** Its own messages, which it draws over the whole app. While paused, none comes up; one that is up stays. */
+  pauseInAppMessages(isPaused: boolean): void;
   login(externalId: string): void;
   addEmail(email: string): void;
   logout(): void;
@@ -49,7 +50,7 @@ let subscription: PushSubscription = { id: 'local-subscription', token: 'local-s
 /** The local version: no push can reach it. It records what it was told; the permission is the device's own. */
 export const pushClient: PushClient = {
   initialize: (appId) => record(DOOR, 'initialize', appId),
-  pauseInAppMessages: () => record(DOOR, 'pauseInAppMessages'),
+  pauseInAppMessages: (isPaused) => record(DOOR, 'pauseInAppMessages', isPaused),
   login: (externalId) => record(DOOR, 'login', externalId),
   addEmail: (email) => record(DOOR, 'addEmail', email),
   logout: () => record(DOOR, 'logout'),

@@ -6,7 +6,7 @@ const { InAppMessages, Notifications, User } = OneSignal;
 
 export const pushClient: PushClient = {
   initialize: (appId) => OneSignal.initialize(appId),
-  pauseInAppMessages: () => InAppMessages.setPaused(true),
+  pauseInAppMessages: (isPaused) => InAppMessages.setPaused(isPaused),
   login: (externalId) => OneSignal.login(externalId),
   addEmail: (email) => User.addEmail(email),
   logout: () => OneSignal.logout(),

@@ -2,6 +2,7 @@ import { EventsAnalytics } from 'app/analytics/EventsAnalytics';
 import { UsersAnalytics } from 'app/analytics/user/UsersAnalytics';
 import { Environment } from 'app/config/environment/Environment';
 import { LoggerService } from 'app/config/logging/LoggerService';
+import { inFront, mayBeCovered } from 'app/navigation/inFront';
 import { openAppSettings } from 'app/notifications/application-settings/openAppSettings';
 import { type IdentityUser, identity } from 'app/platform/identity';
 import { localNotifications } from 'app/platform/localNotifications';
@@ -37,7 +38,8 @@ export class PushNotificationServiceImpl {
 
   constructor() {
     pushClient.initialize(Environment.ONESIGNAL_APP_ID);
-    if (!Environment.isProduction()) pushClient.pauseInAppMessages();
+    if (Environment.isProduction()) keepMessagesOffHelp();
+    else pushClient.pauseInAppMessages(true);
     identity.onState((user) => this.followUser(user).catch(logFailure));
   }
 
@@ -164,6 +166,18 @@ export class PushNotificationServiceImpl {
     if (!subscriptionId || !subscriptionToken) return;
     await listener({ subscriptionId, subscriptionToken, enabled: await this.isNotificationEnabled() });
   }
+}
+
+/** A campaign's message must not lie over urgent care or a call. */
+function keepMessagesOffHelp(): void {
+  let isPaused = false;
+  function look() {
+    if (isPaused === !mayBeCovered(inFront.get())) return;
+    isPaused = !isPaused;
+    pushClient.pauseInAppMessages(isPaused);
+  }
+  inFront.subscribe(look);
+  look();
 }
 
 /** The push client opens the link of a push by itself. */
