@@ -45,6 +45,12 @@ test.each([
   expect(LocaleService.formatPrice(price).replace(/\s/g, ' ')).toBe(written);
 });
 
+test('a list of prices makes one formatter', () => {
+  const make = jest.spyOn(Intl, 'NumberFormat');
+  const prices = [90, 120, 150].map((price) => LocaleService.formatPrice({ price, currency: 'USD' }));
+  expect([new Set(prices).size, make.mock.calls.length]).toEqual([3, 1]);
+});
+
 test('a phone set to another country still gets the Brazilian forms', () => {
   jest.spyOn(locale, 'country').mockReturnValue('US');
   expect([LocaleService.getCurrentMappedCountry(), LocaleService.getCurrentMappedCountry(true)]).toEqual(['us', 'br']);

@@ -1,5 +1,6 @@
 import { CountryLowerCase } from 'app/config/account/countries';
 import { locale } from 'app/platform/locale';
+import { keepFormatters } from 'app/utils/keepFormatters';
 import { BrazilDocumentProvider, type DocumentKind } from './documents/BrazilDocumentProvider';
 import { countryDocumentsProviders } from './documents/countryDocumentsProviders';
 
@@ -8,6 +9,8 @@ interface Price {
   currency?: string | null;
   options?: Intl.NumberFormatOptions;
 }
+
+const priceFormat = keepFormatters((options: Intl.NumberFormatOptions) => new Intl.NumberFormat('pt-BR', options));
 
 export const LocaleService = {
   getTimezone(): string {
@@ -25,7 +28,7 @@ export const LocaleService = {
 
   /** Such as "R$ 120,00". */
   formatPrice({ price, currency, options }: Price): string {
-    return new Intl.NumberFormat('pt-BR', {
+    return priceFormat({
       style: 'currency',
       currency: currency || 'BRL',
       // Older engines refuse a maximum below the currency's usual two digits, unless the minimum follows.
