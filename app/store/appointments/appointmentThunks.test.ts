@@ -106,17 +106,20 @@ test("a cancellation that fails keeps the user's booking, and loads the plans' c
   await waitFor(() => expect(fakeHttp.requests('GET', '/main/subscriptions')).toHaveLength(1));
 });
 
-test('a new time too near another session of the plan is explained with both dates', async () => {
-  const { store } = await signedInStore();
-  const data = { lastAppointment: '2030-03-05T18:00:00Z', nextAvailable: '2030-03-12T18:00:00Z' };
-  const messageI18n = 'Depois de {{lastDay}} de {{lastMonth}}, só em {{availableDay}} às {{availableTime}}';
-  fakeHttp.on('POST', '/createReschedule', {
-    status: 400,
-    json: { messageI18n, data },
-  });
-  await store.dispatch(rescheduleAppointment(dayjs(), 7));
-  expect(JSON.stringify(store.getState().appShell)).toContain('Depois de 5 de março, só em 12 às 15:00');
-});
+test.each([
+  ['2030-03-12T18:00:00Z', 'Depois de 5 de março, só em 12 às 15:00'],
+  [null, 'Depois de 5 de março, só em – às –'],
+])(
+  'a new time too near another session of the plan, the next one being %s, is explained with its dates',
+  async (nextAvailable, shown) => {
+    const { store } = await signedInStore();
+    const data = { lastAppointment: '2030-03-05T18:00:00Z', nextAvailable };
+    const messageI18n = 'Depois de {{lastDay}} de {{lastMonth}}, só em {{availableDay}} às {{availableTime}}';
+    fakeHttp.on('POST', '/createReschedule', { status: 400, json: { messageI18n, data } });
+    await store.dispatch(rescheduleAppointment(dayjs(), 7));
+    expect(JSON.stringify(store.getState().appShell)).toContain(shown);
+  },
+);
 
 test.each([
   [
