@@ -5,6 +5,7 @@ import { recorded } from 'app/platform/recorder';
 import { fakeWebPage } from 'testing/fakeWebPage';
 import { OnlyScreen } from 'testing/OnlyScreen';
 import { renderWithApp } from 'testing/renderWithApp';
+import { settle } from 'testing/settle';
 import { SupportPage } from './SupportPage';
 
 beforeEach(() => jest.useFakeTimers());
@@ -63,5 +64,6 @@ test('a link to another site opens outside, and the conversation stays', async (
   expect(loads(other)).toBe(true);
   fireEvent(view(), 'load');
   expect([loads(help), loads(other)]).toEqual([true, false]);
+  await settle();
   expect(recorded('urlOpener')).toMatchObject([{ args: [other] }]);
 });

@@ -1,14 +1,13 @@
 import { MyProfileAT } from 'app/analytics/trackers/MyProfileAT';
 import { readPageMessage } from 'app/components/web-page/readPageMessage';
 import { useScreenView } from 'app/components/web-page/useScreenView';
-import { LoggerService } from 'app/config/logging/LoggerService';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
 import { useRemoteConfig } from 'app/config/remote-config/useRemoteConfig';
 import { I18n } from 'app/config/translations/I18n';
+import { offerToPhone } from 'app/navigation/deep-links/offerToPhone';
 import { SUPPORT_PAGE } from 'app/navigation/routes/support';
 import { useRouteParams } from 'app/navigation/useRouteParams';
 import { os } from 'app/platform/os';
-import { urlOpener } from 'app/platform/urlOpener';
 import type { WebPageHandle, WebPageMessage } from 'app/platform/web-page/IWebPageProps';
 import { isSameOrigin } from 'app/platform/web-page/isSameOrigin';
 import { withQuery } from 'app/utils/withQuery';
@@ -66,9 +65,9 @@ export function useSupportPage() {
 
   /** The support team sends links to other sites. Followed in this page, they would end the conversation. */
   function onShouldStartLoadWithRequest({ url }: { url: string }) {
-    if (!visit.current.hasPage || isSameOrigin(url, address)) return true;
-    urlOpener.open(url).catch((error) => LoggerService.warning(error, { scope: 'SupportPage' }));
-    return false;
+    const isFollowedHere = !visit.current.hasPage || isSameOrigin(url, address);
+    if (!isFollowedHere) void offerToPhone(url);
+    return isFollowedHere;
   }
 
   function onMessage(event: WebPageMessage) {
