@@ -1,4 +1,3 @@
-import { toQueryString } from 'app/utils/toQueryString';
 import { http } from './http';
 import { record } from './recorder';
 
@@ -30,9 +29,10 @@ async function askForToggles() {
   if (!settings) return;
   const { url, clientKey, appName, environment } = settings;
   const { status, text } = await http.send({
-    method: 'GET',
-    url: `${url}?${toQueryString({ appName, environment, userId: context.userId })}`,
-    headers: { Authorization: clientKey },
+    method: 'POST',
+    url,
+    headers: { Authorization: clientKey, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ context: { appName, environment, ...context } }),
   });
   record('flagProxy', 'answer', status, text);
 }

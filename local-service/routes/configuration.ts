@@ -7,6 +7,6 @@ export function configurationRoutes(server: FastifyInstance, service: Service) {
   server.get('/remote-config', async () => service.state.remoteConfig);
 
   // The app's own flags come from the remote configuration, so the proxy has none to report.
-  server.route({ method: ['GET', 'POST'], url: '/flag-proxy', handler: async () => ({ toggles: [] }) });
+  server.post('/flag-proxy', async () => ({ toggles: [] }));
   server.post('/flag-proxy/client/metrics', async () => ({}));
 }

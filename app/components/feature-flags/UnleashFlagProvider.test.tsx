@@ -39,11 +39,12 @@ test('outside production the proxy hears nothing', () => {
   expect(updateContext).not.toHaveBeenCalled();
 });
 
-test('in production the proxy starts once and follows the user and the active plans', () => {
+test('in production the proxy starts once, knowing the user, and follows the user and the active plans', () => {
   const { store, start, updateContext } = mount(true);
   act(() => void store.dispatch({ type: 'SIGN_IN' }));
 
   expect(start).toHaveBeenCalledTimes(1);
+  expect(start.mock.invocationCallOrder[0]).toBeGreaterThan(updateContext.mock.invocationCallOrder[0] ?? Infinity);
   expect(updateContext.mock.calls.map(([context]) => context)).toMatchObject([
     { userId: undefined, properties: { email: '', hasActiveCorporatePlan: 'false', planIds: '' } },
     { userId: 'u1', properties: { email: 'ana@exemplo.com.br', hasActiveCorporatePlan: 'true', planIds: '1,2' } },

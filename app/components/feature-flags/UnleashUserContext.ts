@@ -13,10 +13,11 @@ export function UnleashUserContext() {
   const periodicPlans = useAppSelector((state) => subscriptionSelector(state).data);
   const companyPlans = useAppSelector(companyPlansSelector);
 
-  useEffect(startFlagProxy, []);
   useEffect(() => {
     flagProxy.updateContext(toFlagProxyContext(user, [...(periodicPlans ?? []), ...(companyPlans ?? [])]));
   }, [user, periodicPlans, companyPlans]);
+  // After the context, or the client would ask twice at its start.
+  useEffect(startFlagProxy, []);
 
   return null;
 }
