@@ -67,7 +67,7 @@ test.each([
   expect(lastSent()).toMatchObject({ profileId: expected });
 });
 
-test('a signed-in user goes out by id and hash, and is saved once the changes pause', async () => {
+test('a signed-in user goes out by id and hash, without name and e-mail, and is saved once the changes pause', async () => {
   await users.setup();
   users.setAnalyticsUser(ANA);
   await settle(99);
@@ -76,9 +76,9 @@ test('a signed-in user goes out by id and hash, and is saved once the changes pa
   await settle(1);
   expect(JSON.parse(String(await storage.get('analytics_user')))).toEqual(users.getUser());
   expect(recorded('productAnalytics')).toContainEqual(expect.objectContaining({ call: 'setUserId', args: ['abc'] }));
-  expect(lastSent()).toMatchObject({ user_hash: MD5_OF_ABC, displayName: 'null', isLoggedIn: 'true' });
+  expect(lastSent()).toMatchObject({ user_hash: MD5_OF_ABC, email: 'null', isLoggedIn: 'true' });
   expect(lastSent()).not.toHaveProperty('id_user');
-  expect(GTMBridgeControl.variables()).toMatchObject({ id_user: 'abc', user_hash: MD5_OF_ABC });
+  expect(GTMBridgeControl.variables()).toMatchObject({ id_user: 'abc', user_hash: MD5_OF_ABC, displayName: 'null' });
 });
 
 test('a user whose plan was cancelled is sent as a member, and an empty list of plans deletes no value', async () => {

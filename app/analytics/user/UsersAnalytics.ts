@@ -15,6 +15,9 @@ import { toPropertyTexts } from './toPropertyTexts';
 import { toSubscriptionProperties } from './toSubscriptionProperties';
 import { withDerivedProperties } from './withDerivedProperties';
 
+/** Google forbids names and e-mails here. The text for "nothing" also replaces what an older version of the app sent. */
+const ANONYMOUS = { email: 'null', displayName: 'null' };
+
 export class UserApi {
   private user = initialState;
   private restoredFromAsyncStorage = false;
@@ -96,7 +99,7 @@ export class UserApi {
   }
 
   private async sendProperties(): Promise<void> {
-    await productAnalytics.setUserProperties(toPropertyTexts(this.user));
+    await productAnalytics.setUserProperties({ ...toPropertyTexts(this.user), ...ANONYMOUS });
     // `this.user` is read again after the wait, so that a slow send never puts back older values.
     await setTagManagerVariables(toPropertyTexts(this.user));
   }

@@ -86,12 +86,13 @@ test('an empty reply is logged only where JSON was expected', async () => {
 test.each([
   [100, 100],
   [101, 99],
-])('an address of %i characters is measured under %i of them', async (length, kept) => {
+])('an address of %i characters is measured under %i of them, without its query', async (length, kept) => {
   const long = `${path}/`.padEnd(length, 'x');
-  fakeHttp.on('GET', long, { text: '[]' });
-  await httpGet({ path: long });
+  const search = `${long}?q=ansiedade`;
+  fakeHttp.on('GET', search, { text: '[]' });
+  await httpGet({ path: search });
   expect(recorded('performanceMonitor')).toMatchObject([
-    { args: [{ status: 200, payloadSize: 2, attributes: { endpoint: long.slice(0, kept) } }] },
+    { args: [{ url: long, status: 200, payloadSize: 2, attributes: { endpoint: long.slice(0, kept) } }] },
   ]);
 });
 
