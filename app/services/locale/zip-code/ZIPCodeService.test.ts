@@ -40,7 +40,7 @@ test('a code is looked up once however it is typed, without headers of the app',
 });
 
 test.each([
-  [{ json: { erro: true } }, 'CEP não existe'],
+  [{ json: { erro: 'true' } }, 'CEP não existe'],
   [{ status: 503, statusText: 'Service Unavailable' }, 'Service Unavailable'],
 ])('%j fails with "%s" and is not remembered', async (answer, message) => {
   const provider = new BrazilZIPCodeProvider();
