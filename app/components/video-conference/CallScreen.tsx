@@ -60,7 +60,7 @@ export function CallScreen({ call, isCovered, onLeave }: ICallScreenProps) {
         showBackButton={false}
         rightButtons={[<NavButton.Close key="leave" accessibilityLabel={t('LEAVE.ACTION')} onPress={askToLeave} />]}
       />
-      <NativeVideoConference call={call} accessibilityLabel={t('TITLE')} />
+      <NativeVideoConference call={call} accessibilityLabel={t('TITLE')} waitingText={t('LOADING')} />
     </SafeAreaView>
   );
 }

@@ -24,11 +24,16 @@ export function videoSitePage(videoId: string, scriptUrl: string): string {
     window.player = new YT.Player('player', {
       videoId: ${inScript(videoId)},
       playerVars: { playsinline: 1, rel: 0, hl: 'pt' },
-      events: { onReady: () => tell('ready'), onStateChange: ({ data }) => tell('state', data) },
+      events: {
+        onReady: () => tell('ready'),
+        // For a video that it may not play, the player shows the reason, and often a link to the site.
+        onError: () => tell('ready'),
+        onStateChange: ({ data }) => tell('state', data),
+      },
     });
   };
-  const script = Object.assign(document.createElement('script'), { src: ${inScript(scriptUrl)} });
-  script.onerror = () => tell('failed');
-  document.head.append(script);
+  // The site's script fetches a second one, which makes the player. Once the page has loaded, neither is still to come.
+  addEventListener('load', () => window.YT?.Player || tell('failed'));
+  document.head.append(Object.assign(document.createElement('script'), { src: ${inScript(scriptUrl)} }));
 </script>`;
 }

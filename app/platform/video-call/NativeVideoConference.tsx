@@ -11,10 +11,12 @@ import {
 interface VideoConferenceProps {
   call: VideoConferenceOptions;
   accessibilityLabel: string;
+  /** Shown until the server's page appears. */
+  waitingText: string;
 }
 
 /** The call itself: the video server's iframe API in a web page. Its events go to the bridge. */
-export function NativeVideoConference({ call, accessibilityLabel }: VideoConferenceProps) {
+export function NativeVideoConference({ call, accessibilityLabel, waitingText }: VideoConferenceProps) {
   const bridge = VideoConferenceImplementation.instance();
 
   function onMessage({ text, sender }: WebPageMessage) {
@@ -25,7 +27,7 @@ export function NativeVideoConference({ call, accessibilityLabel }: VideoConfere
   return (
     <WebPage
       key={call.room}
-      source={{ html: callPage(call), baseUrl: call.serverUrl }}
+      source={{ html: callPage(call, waitingText), baseUrl: call.serverUrl }}
       accessibilityLabel={accessibilityLabel}
       media="call"
       isFixed

@@ -1,7 +1,13 @@
 // Stands in for the video server's iframe API: a room with your own camera, in which nobody else ever arrives.
 window.JitsiMeetExternalAPI = class extends EventTarget {
-  constructor(_, { userInfo }) {
+  constructor(_, options) {
     super();
+    // The real room is a page of the server's own, which takes many seconds on a poor network.
+    request('GET', '/call/room').then(() => this.enter(options));
+  }
+
+  enter({ userInfo, onload }) {
+    onload();
     const camera = el('video.self-view', { autoplay: true, muted: true, playsInline: true });
     const status = el('p.soft', { role: 'status' }, 'Aguardando quem vai atender você.');
     const firstName = userInfo.displayName.split(' ')[0];
