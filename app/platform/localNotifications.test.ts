@@ -3,6 +3,7 @@ import { pushClient } from './pushClient';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
+const MONDAY = new Date(2030, 0, 7, 18);
 
 const onNotification = jest.fn();
 const reminder = (id: number, fields = {}) => ({
@@ -16,8 +17,8 @@ const reminder = (id: number, fields = {}) => ({
 const reportedIds = () => onNotification.mock.calls.map(([{ id }]) => id);
 
 beforeEach(() => {
-  jest.useFakeTimers();
-  onNotification.mockClear();
+  jest.useFakeTimers({ now: MONDAY });
+  onNotification.mockReset();
   localNotifications.configure(onNotification);
 });
 afterEach(() => jest.useRealTimers());
@@ -39,6 +40,19 @@ test('reminders outlive a reload and fire on time: once, every day, or not at al
   await jest.advanceTimersByTimeAsync(5 * MINUTE);
   expect(reportedIds()).toEqual(['1', '2', '2']);
   expect(await localNotifications.listPending()).toEqual([{ id: '2' }]);
+});
+
+test.each([
+  ['one for the past', { date: -DAY }, undefined],
+  ['a daily one, whatever its date', { date: 9 * DAY + MINUTE, repeatType: 'day' }, MINUTE],
+  ['a daily one for an earlier hour', { date: -60 * MINUTE, repeatType: 'day' }, DAY - 60 * MINUTE],
+  ['a weekly one, whatever its date', { date: 9 * DAY, repeatType: 'week' }, 2 * DAY],
+])('when a reminder first fires: %s', async (_case, { date, ...fields }, expected) => {
+  await localNotifications.schedule(reminder(1, { ...fields, date: new Date(MONDAY.getTime() + date) }));
+  const firedAfter: number[] = [];
+  onNotification.mockImplementation(() => firedAfter.push(Date.now() - MONDAY.getTime()));
+  await jest.advanceTimersByTimeAsync(3 * DAY);
+  expect(firedAfter[0]).toBe(expected);
 });
 
 test('only a tap is reported as an interaction', async () => {

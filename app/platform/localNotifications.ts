@@ -70,6 +70,15 @@ function report({ id, channelId, userInfo }: LocalNotification, userInteraction:
   onNotification?.({ id: String(id), channelId, userInteraction, data: userInfo });
 }
 
+/** Phones repeat by the time of day alone, or by it and the weekday, and so don't wait for a later date. */
+function fireTimeOnPhone(date: Date, repeatType?: 'day' | 'week'): number {
+  if (!repeatType) return date.getTime();
+  const first = new Date();
+  if (repeatType === 'week') first.setDate(first.getDate() - first.getDay() + date.getDay());
+  first.setHours(date.getHours(), date.getMinutes(), 0, 0);
+  return nextFireTime(first.getTime(), repeatType, Date.now());
+}
+
 const withoutId = ({ pending }: NotificationCenter, id: number | string) =>
   pending.filter((notification) => String(notification.id) !== String(id));
 
@@ -87,8 +96,11 @@ export const localNotifications: LocalNotifications = {
   },
   schedule({ date, ...notification }) {
     record(DOOR, 'schedule', { ...notification, date });
+    const firesAt = fireTimeOnPhone(date, notification.repeatType);
     return update((center) => {
-      center.pending = [...withoutId(center, notification.id), { ...notification, firesAt: date.getTime() }];
+      center.pending = withoutId(center, notification.id);
+      // Android forgets one whose time has passed, and an iPhone refuses it.
+      if (firesAt > Date.now()) center.pending.push({ ...notification, firesAt });
     });
   },
   cancel(id) {

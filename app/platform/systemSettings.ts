@@ -5,7 +5,8 @@ import type { SystemSettings } from './system-settings/SystemSettings';
 const DOOR = 'systemSettings';
 
 type ExactAlarmPermission = 'granted' | 'undecided' | 'denied';
-let exactAlarms: ExactAlarmPermission = 'granted';
+// As on a new phone since Android 14.
+let exactAlarms: ExactAlarmPermission = 'undecided';
 
 /** The browser's stand-in. It has no settings page to open, and only records that it was asked to. */
 export const systemSettings: SystemSettings = {
