@@ -25,11 +25,13 @@ interface IVisit {
   /** The page is left before its databases are gone. */
   isLeft?: boolean;
   hasNoDatabases?: boolean;
+  /** The domain of each, by its name. */
+  cookies?: Map<string, string>;
 }
 
 /** Gives what the page knows afterwards, and how often it was loaded anew. */
 async function visit(localStorage: ReturnType<typeof aStorage>, userId: string | undefined, how: IVisit = {}) {
-  const { origin = OURS, navigation, isLeft, hasNoDatabases } = how;
+  const { origin = OURS, navigation, isLeft, hasNoDatabases, cookies = new Map() } = how;
   const reload = jest.fn();
   const deleteDatabase = jest.fn(() => {
     const deletion = { onsuccess: () => {} };
@@ -37,12 +39,22 @@ async function visit(localStorage: ReturnType<typeof aStorage>, userId: string |
     return deletion;
   });
   const indexedDB = hasNoDatabases ? undefined : { databases: async () => [{ name: 'talks' }], deleteDatabase };
+  const document = {
+    get cookie() {
+      return [...cookies.keys()].map((name) => `${name}=1`).join('; ');
+    },
+    set cookie(deletion) {
+      const [, name, domain] = /^(\w+)=; max-age=0;.*domain=(.*)$/.exec(deletion) ?? [];
+      if (name && cookies.get(name) === domain) cookies.delete(name);
+    },
+  };
   const scope = {
+    document,
     localStorage,
     sessionStorage: aStorage({}),
     indexedDB,
     performance: { navigation },
-    location: { origin, reload },
+    location: { origin, hostname: 'www.site.example', reload },
     window: { indexedDB },
   };
   const run = new Function(...Object.keys(scope), forgetOthers(userId, `${ASSISTANT}/orlin/?t=secret`));
@@ -79,4 +91,17 @@ test('a page that was left while it deleted data starts over', async () => {
   const storage = aStorage({ talk: 'Tenho medo' });
   expect(await visit(storage, 'ana', { isLeft: true })).toEqual([null, 0]);
   expect(await visit(storage, 'ana')).toEqual([null, 1]);
+});
+
+test('the cookies of somebody else go, also those that hold for the whole domain', async () => {
+  const cookies = new Map([
+    ['messagesUtk', 'site.example'],
+    ['welcomed', ''],
+  ]);
+  const storage = aStorage({});
+  await visit(storage, 'ana');
+  await visit(storage, 'ana', { cookies });
+  expect(cookies.size).toBe(2);
+  expect(await visit(storage, 'bruno', { cookies })).toEqual([null, 1]);
+  expect(cookies.size).toBe(0);
 });

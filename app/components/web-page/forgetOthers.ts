@@ -8,9 +8,10 @@ const VISITOR = 'visitor';
 export const READER_KEY = 'velmori:reader';
 
 /**
- * Phones keep what web pages store, such as a talk with the assistant, and a sign-out of the app doesn't delete it. So
- * this script runs first in each page of ours: it deletes the data of another or an unknown person, and reloads the
- * page. A visitor's data stays when they sign in. Sites that aren't ours are left alone, except that of `address`.
+ * Phones keep what web pages store, such as a talk with the assistant or the cookie that opens the last support chat, and a
+ * sign-out of the app doesn't delete it. So this script runs first in each page of ours: it deletes the data of another or
+ * an unknown person, and reloads the page. A visitor's data stays when they sign in. Sites that aren't ours are left alone,
+ * except that of `address`.
  */
 export function forgetOthers(userId: string | undefined, address = ''): string {
   const sites = [...OWN_SITES, address].map(originOf);
@@ -26,7 +27,15 @@ export function forgetOthers(userId: string | undefined, address = ''): string {
     localStorage.setItem(KEY, ${inScript(reader)});
     return;
   }
-  const hadItems = localStorage.length > 0;
+  const cookies = document.cookie.split('; ').filter(Boolean);
+  const domains = location.hostname.split('.').map((_, index, parts) => parts.slice(index).join('.'));
+  for (const cookie of cookies) {
+    // Only the domain for which a cookie was set, or none, deletes it.
+    for (const domain of ['', ...domains]) {
+      document.cookie = cookie.split('=')[0] + '=; max-age=0; path=/; domain=' + domain;
+    }
+  }
+  const hadItems = cookies.length > 0 || localStorage.length > 0;
   localStorage.clear();
   sessionStorage.clear();
   const databases = (await window.indexedDB?.databases?.()) ?? [];

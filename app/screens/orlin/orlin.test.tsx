@@ -4,6 +4,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { EMBEDDED_PAGE } from 'app/navigation/routes/embedded-page';
 import { OrlinRoutes } from 'app/navigation/routes/orlin';
+import { SUPPORT_PAGE } from 'app/navigation/routes/support';
 import { recorded } from 'app/platform/recorder';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { fakeWebPage } from 'testing/fakeWebPage';
@@ -95,4 +96,7 @@ test("each page of the app's own sites first deletes what it holds of another pe
   expect(firstScript).toBe(forgetOthers('ana', source.uri));
   await perform(() => NavigationService.navigate(EMBEDDED_PAGE, { url: source.uri }));
   expect(screen.getByTestId('EmbeddedPage-webview').props.firstScript).toBe(forgetOthers('ana'));
+  await perform(() => NavigationService.navigate(SUPPORT_PAGE));
+  const support = screen.getByTestId('SupportPage-webview').props;
+  expect(support.firstScript).toBe(forgetOthers('ana', support.source.uri));
 });

@@ -1,4 +1,5 @@
 import { MyProfileAT } from 'app/analytics/trackers/MyProfileAT';
+import { forgetOthers } from 'app/components/web-page/forgetOthers';
 import { readPageMessage } from 'app/components/web-page/readPageMessage';
 import { useScreenView } from 'app/components/web-page/useScreenView';
 import { RemoteConfigKeys } from 'app/config/remote-config/RemoteConfigKeys';
@@ -10,6 +11,8 @@ import { useRouteParams } from 'app/navigation/useRouteParams';
 import { os } from 'app/platform/os';
 import type { WebPageHandle, WebPageMessage } from 'app/platform/web-page/IWebPageProps';
 import { isSameOrigin } from 'app/platform/web-page/isSameOrigin';
+import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
+import { useAppSelector } from 'app/store/hooks/useAppSelector';
 import { withQuery } from 'app/utils/withQuery';
 import { useRef, useState } from 'react';
 
@@ -42,15 +45,17 @@ export function useSupportPage() {
   const params = useRouteParams<typeof SUPPORT_PAGE>();
   const { title, baseUrl, themeColor } = useRemoteConfig(RemoteConfigKeys.SupportPageConfig);
   const address = baseUrl && withQuery(baseUrl, params);
+  const userId = useAppSelector(sessionSelectorUserId);
   const pageRef = useRef<WebPageHandle>(null);
+  // Only iPhones keep the page private. Elsewhere the widget would show the last person's chat to the next one.
+  const isPrivate = os.name === 'ios';
   const visit = useRef({ hasPage: false, hasWidget: false });
   const [isSettling, setIsSettling] = useState(false);
   useScreenView(SUPPORT_PAGE, params);
 
   function onLoad() {
-    // Only iPhones keep the page private. Elsewhere the widget would show the last person's chat to the next one. The
-    // visit's later pages keep the chat of this one.
-    const forgetsLastChat = os.name !== 'ios' && !visit.current.hasWidget;
+    // The visit's later pages keep its chat.
+    const forgetsLastChat = !isPrivate && !visit.current.hasWidget;
     const run = (script: string) => pageRef.current?.injectJavaScript(script);
     visit.current.hasPage = true;
     setIsSettling(true);
@@ -87,6 +92,7 @@ export function useSupportPage() {
     isSettling,
     page: {
       ref: pageRef,
+      firstScript: isPrivate ? undefined : forgetOthers(userId, address),
       onLoad,
       onError: () => setIsSettling(false),
       onShouldStartLoadWithRequest,
