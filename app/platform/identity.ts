@@ -26,7 +26,10 @@ export interface IdentityProvider {
   signInWithCustomToken(token: string, signal?: AbortSignal): Promise<IdentityUser>;
   signInWithPhoneCode(verificationId: string, code: string, signal?: AbortSignal): Promise<IdentityUser>;
 
-  /** Sends a text message and gives the verification id that belongs to its code. */
+  /**
+   * Sends a text message and gives the verification id that belongs to its code. The id is empty when an Android phone
+   * has proved its number without a message: then there is no code, and the empty id confirms the number.
+   */
   sendPhoneCode(phoneNumber: string, forceResend?: boolean): Promise<string>;
 
   // These act on the signed-in user, and give null when there is none.

@@ -55,9 +55,11 @@ export function createPhoneOperations(tools: PhoneTools) {
   async function send(phone: PhoneRecord, forceResend: boolean) {
     if (tools.isVerificationDisabled()) {
       await save({ phoneNumber: fullNumber(phone), source: AuthenticationService.source });
-    } else {
-      hold({ phone, verificationId: await identity.sendPhoneCode(fullNumber(phone), forceResend) });
+      return { hasCode: false };
     }
+    const verificationId = await identity.sendPhoneCode(fullNumber(phone), forceResend);
+    hold({ phone, verificationId });
+    return { hasCode: verificationId !== '' };
   }
 
   async function link({ verificationId, phone }: Confirmation, code: string) {
@@ -84,7 +86,8 @@ export function createPhoneOperations(tools: PhoneTools) {
     hold(undefined);
   }
 
-  function request(phone: PhoneRecord, forceResend: boolean): Promise<void> {
+  /** Without a code to come, `verifyPhoneNumberWithCode` needs none. */
+  function request(phone: PhoneRecord, forceResend: boolean): Promise<{ hasCode: boolean }> {
     tools.onError(undefined);
     return tools.whileSending(() => send(phone, forceResend).catch(fail));
   }
@@ -95,7 +98,7 @@ export function createPhoneOperations(tools: PhoneTools) {
     retrySignInWithPhoneNumber: (phone: PhoneRecord) => request(phone, true),
 
     async verifyPhoneNumberWithCode(code = '', options: VerifyCodeOptions = {}): Promise<void> {
-      const isShort = code.length < ONE_TIME_CODE_LENGTH;
+      const isShort = code.length < ONE_TIME_CODE_LENGTH && confirmation?.verificationId !== '';
       tools.onError(isShort ? AuthenticationError.getByErrorCode('authMissingVerificationCode') : undefined);
       const held = confirmation ?? fail('authMissingVerificationId');
       await tools.whileValidating(() => confirm(held, code, options).catch(fail));

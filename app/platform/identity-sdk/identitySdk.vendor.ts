@@ -26,6 +26,10 @@ async function withCurrentUser(change?: (user: sdk.User) => Promise<unknown>) {
   return auth.currentUser && toIdentityUser(auth.currentUser);
 }
 
+/** For a number that was proved without a message, the native SDK has kept the proof, and takes it when it gets no id. */
+const phoneCredential = (verificationId: string, code: string) =>
+  sdk.PhoneAuthProvider.credential(verificationId || (null as unknown as string), code);
+
 export const identitySdk: IdentityProvider = {
   current: () => withCurrentUser(),
   onState: (listener) => sdk.onAuthStateChanged(auth, (user) => listener(user && toIdentityUser(user))),
@@ -47,12 +51,12 @@ export const identitySdk: IdentityProvider = {
     new Promise((resolve, reject) => {
       sdk
         .verifyPhoneNumber(auth, phoneNumber, forceResend)
-        .on('state_changed', ({ error, verificationId }) => (error ? reject(error) : resolve(verificationId)));
+        .on('state_changed', ({ error, verificationId }) => (error ? reject(error) : resolve(verificationId ?? '')));
     }),
   signInWithPhoneCode: (verificationId, code) =>
-    sdk.signInWithCredential(auth, sdk.PhoneAuthProvider.credential(verificationId, code)).then(signedIn),
+    sdk.signInWithCredential(auth, phoneCredential(verificationId, code)).then(signedIn),
   linkPhone: (verificationId, code) =>
-    withCurrentUser((user) => sdk.linkWithCredential(user, sdk.PhoneAuthProvider.credential(verificationId, code))),
+    withCurrentUser((user) => sdk.linkWithCredential(user, phoneCredential(verificationId, code))),
   unlinkPhone: () => withCurrentUser((user) => sdk.unlink(user, sdk.PhoneAuthProvider.PROVIDER_ID)),
 
   async reauthenticate(password) {

@@ -151,3 +151,14 @@ test('when the server refuses to complete the recovery, the person can sign out 
   expect(currentRoute().route).toBe(WelcomeRoutes.Home);
   expect(store.getState().accountRecovery.data).toBeFalsy();
 });
+
+test('a phone that has proved its number without a message is not asked for a code', async () => {
+  const { sendPhoneCode, signInWithPhoneCode } = identity;
+  jest.spyOn(identity, 'sendPhoneCode').mockResolvedValue('');
+  jest
+    .spyOn(identity, 'signInWithPhoneCode')
+    .mockImplementation(async () => signInWithPhoneCode(await sendPhoneCode('+5511987650001'), fakeIdentity.code));
+  await openFilledForm();
+  await press('Continuar');
+  expect(screen.getByLabelText('Nova senha')).toBeOnTheScreen();
+});

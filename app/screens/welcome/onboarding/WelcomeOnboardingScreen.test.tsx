@@ -197,6 +197,18 @@ describe('the phone', () => {
     expect(screen.getByRole('alert')).toBeOnTheScreen();
     expect(screen.queryByText('Pular') !== null).toBe(isOffered);
   });
+
+  test('a phone that has proved its number without a message is not asked for a code', async () => {
+    fakeRemoteValues({ WELCOME_FLOW_PHONE_VERIFICATION_DISABLE: false });
+    const { linkPhone } = fakeIdentity.door;
+    await fakeIdentity.door.signInWithEmail(fakeIdentity.addAccount().email ?? '', 'Velmori#2026');
+    jest.spyOn(fakeIdentity.door, 'sendPhoneCode').mockResolvedValue('');
+    jest.spyOn(fakeIdentity.door, 'linkPhone').mockImplementation(() => linkPhone('+5511987654321', fakeIdentity.code));
+    await start(AT_PHONE);
+    await type('Número de telefone', '11987654321');
+    await press('Continuar');
+    expect(question()).toBe('Com qual gênero você se identifica?');
+  });
 });
 
 test('somebody who lacks only the gender is not held up by the birth date, nor told that a failed save worked', async () => {

@@ -41,8 +41,9 @@ export function useAccountPhoneValidationStep() {
     setCode('');
     setInputError(undefined);
     try {
-      await (isResend ? auth.retrySignInWithPhoneNumber(phone) : auth.signInWithPhoneNumber(phone));
+      const { hasCode } = await (isResend ? auth.retrySignInWithPhoneNumber(phone) : auth.signInWithPhoneNumber(phone));
       setLastSent({ to: fullNumber(phone), resendBlockedUntil: new Date(Date.now() + RESEND_LOCK_MS).toISOString() });
+      if (!hasCode) await confirm('');
     } catch (error) {
       setHasSendFailed(true);
       processError(error);
@@ -59,8 +60,8 @@ export function useAccountPhoneValidationStep() {
     if (isOnScreen) sendIfDue();
   }, [isOnScreen, lastSent.to]);
 
-  const validateCode = useSingleFlight(async (typed: string) => {
-    if (!recoveryProcessData || !isSentHere) return;
+  async function confirm(typed: string) {
+    if (!recoveryProcessData) return;
     try {
       await auth.verifyPhoneNumberWithCode(typed, { userNotLoggedIn: true });
     } catch (error) {
@@ -70,6 +71,10 @@ export function useAccountPhoneValidationStep() {
       AccountRecoveryAT.validPhoneNumber();
       onValidationPhoneNumber(recoveryProcessData);
     });
+  }
+
+  const validateCode = useSingleFlight(async (typed: string) => {
+    if (isSentHere) await confirm(typed);
   });
 
   return {

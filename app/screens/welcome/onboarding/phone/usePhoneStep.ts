@@ -27,19 +27,19 @@ export function usePhoneStep(step: StepArguments) {
   const record = toPhoneRecord(country, phone);
   const isComplete = isValid && phone !== '';
 
-  async function attempt(page: PhoneStep, operation: () => Promise<void>): Promise<boolean> {
+  async function attempt<Result>(page: PhoneStep, operation: () => Promise<Result>): Promise<Result | undefined> {
     clearErrors();
     dispatch({ type: WelcomeFlowsActions.REQUEST });
     try {
-      await operation();
+      const result = await operation();
+      dispatch({ type: WelcomeFlowsActions.SUCCESS });
+      return result;
     } catch (error) {
       dispatch({ type: WelcomeFlowsActions.FAILURE });
       // A code that was right stays, so that one press tries the saving again.
       if (processError(page, error) !== 'not-saved') setCode('');
-      return false;
+      return undefined;
     }
-    dispatch({ type: WelcomeFlowsActions.SUCCESS });
-    return true;
   }
 
   function finish(verified: 'true' | 'false') {
@@ -51,23 +51,31 @@ export function usePhoneStep(step: StepArguments) {
     // The return key comes here even while the button is disabled.
     if (!isComplete) return setError(PhoneNumber, I18n.t('WELCOME.PHONE.PHONE.INCOMPLETE_ERROR_MESSAGES'));
     setCode('');
-    if (!(await attempt(PhoneNumber, () => auth.signInWithPhoneNumber(record)))) return;
+    const sent = await attempt(PhoneNumber, () => auth.signInWithPhoneNumber(record));
+    if (!sent) return;
     onSent();
     if (auth.phoneVerificationDisabled) return finish('false');
     tracker.clickResendCodeButton();
     step.goToScreen(PhoneValidationCode);
+    if (!sent.hasCode) await validateCode('');
   });
 
   const resendCode = useSingleFlight(async () => {
     setResendCount(resendCount + 1);
     setCode('');
     tracker.clickSendCodeButton();
-    if (await attempt(PhoneValidationCode, () => auth.retrySignInWithPhoneNumber(record))) onSent();
+    const sent = await attempt(PhoneValidationCode, () => auth.retrySignInWithPhoneNumber(record));
+    if (!sent) return;
+    onSent();
+    if (!sent.hasCode) await validateCode('');
   });
 
   const validateCode = useSingleFlight(async (code: string = phoneValidationCode) => {
     tracker.clickValidateCodeButton();
-    const verify = () => auth.verifyPhoneNumberWithCode(code, { linkToProfile: true });
+    const verify = async () => {
+      await auth.verifyPhoneNumberWithCode(code, { linkToProfile: true });
+      return true;
+    };
     if (await attempt(PhoneValidationCode, verify)) finish('true');
   });
 
