@@ -119,6 +119,7 @@ export const localNotifications: LocalNotifications = {
     (await Notifications.getAllScheduledNotificationsAsync()).map(({ identifier }) => ({ id: identifier })),
   listShown: async () => (await Notifications.getPresentedNotificationsAsync()).map((shown) => toReport(shown, false)),
   dismiss: Notifications.dismissNotificationAsync,
+  dismissAll: Notifications.dismissAllNotificationsAsync,
 
   channelExists,
   async createChannel({ id, name, description, importance, vibrate, sound = true, group }) {

@@ -121,6 +121,10 @@ export const localNotifications: LocalNotifications = {
     record(DOOR, 'dismiss', id);
     shown.delete(id);
   },
+  async dismissAll() {
+    record(DOOR, 'dismissAll');
+    shown.clear();
+  },
 
   channelExists: async (id) => (await load()).channels.some((channel) => channel.id === id),
   createChannel(channel) {

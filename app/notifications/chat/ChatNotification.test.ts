@@ -94,15 +94,12 @@ test('also with a full storage, each user gets chat pushes until they sign out',
   expect(sent).toMatchObject([true, false, true, false].map((enabled) => ({ tokenId: 'a', enabled })));
 });
 
-test('a sign-out takes the messages off the screen, and ends the pushes to this phone', async () => {
+test('a sign-out ends the pushes to this phone', async () => {
   fakeIdentity.signIn();
   fakeHttp.on('POST', '/chat/user', { json: {} });
   ChatNotification.initialize();
   await chatPushToken.register('a');
-  await arrive('c1', '42', { text: 'Oi' });
-
   await PushNotificationService.logout();
-  await waitFor(async () => expect(await onScreen()).toEqual([]));
   expect(fakeHttp.requests('POST', '/chat/user').at(-1)?.json).toMatchObject({ tokenId: 'a', enabled: false });
 });
 

@@ -78,8 +78,7 @@ async function registerDeviceToken(token: string): Promise<void> {
 async function logout(): Promise<void> {
   isWanted = false;
   deviceToken = undefined;
-  // The next person on this phone must not read them.
-  void dismiss(() => true);
+  activeNotifications.clear();
   await chatPushToken.withdraw().catch((error) => {
     logFailure(error);
     return strayPushToken.report();

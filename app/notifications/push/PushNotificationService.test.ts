@@ -3,7 +3,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import { currentRoute } from 'app/navigation/currentRoute';
 import { SOSRoutes } from 'app/navigation/routes/sos';
 import { identity } from 'app/platform/identity';
-import { localNotificationsControl } from 'app/platform/localNotifications';
+import { localNotifications, localNotificationsControl } from 'app/platform/localNotifications';
 import { pushClientControl } from 'app/platform/pushClient';
 import { recorded } from 'app/platform/recorder';
 import { cover } from 'app/utils/cover';
@@ -76,6 +76,12 @@ test('the client signs out after every listener has ended, well or badly, and th
   await after(() => identity.signOut());
   expect(lastCall()).toBe('logout');
   expect(await Promise.all(slow.mock.results.map(({ value }) => value))).toEqual(['addEmail']);
+});
+
+test('a sign-out takes off the screen what the phone still shows, whichever service has sent it', async () => {
+  await localNotifications.show({ id: 1, message: 'Sua sessão é amanhã' });
+  await service.logout();
+  expect(await localNotifications.listShown()).toEqual([]);
 });
 
 test('a silent server holds up the sign-out for two seconds at most', async () => {

@@ -84,6 +84,8 @@ export class PushNotificationServiceImpl {
 
   async onLogout(): Promise<void> {
     this.user = null;
+    // The next person on this phone must not read them.
+    localNotifications.dismissAll().catch(logFailure);
     await Promise.race([this.dispatchLogoutEvent(), delay(LOGOUT_LIMIT_MS)]);
     pushClient.logout();
   }

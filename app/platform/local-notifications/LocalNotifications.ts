@@ -73,6 +73,8 @@ export interface LocalNotifications {
   /** The notifications on screen, which `dismiss` takes away. `cancel` is for those still to come. */
   listShown(): Promise<Pick<ReportedNotification, 'id' | 'data'>[]>;
   dismiss(id: string): Promise<void>;
+  /** Takes away all that the phone shows for the app, whichever service has sent it. */
+  dismissAll(): Promise<void>;
 
   channelExists(id: string): Promise<boolean>;
   /** Whether it was newly created; a channel that exists keeps its settings. */
