@@ -43,6 +43,7 @@ export function seedConversations(now: Date): IConversation[] {
   }
 
   const ana = { id: 'ana', name: 'Ana Ribeiro' };
+  const bruno = { id: 'bruno', name: 'Bruno Tavares' };
   return [
     conversation(ana, PROFESSIONALS.helena, [
       ['professional', 75, 'Oi, Ana! Como foi a semana com o exercício de respiração?'],
@@ -53,5 +54,12 @@ export function seedConversations(now: Date): IConversation[] {
       ['user', 240, 'Olá, Luana. Você atende no fim da tarde?'],
       ['professional', 236, 'Olá, Ana! Atendo, sim. Os horários livres estão no meu perfil.'],
     ]),
+    {
+      ...conversation(bruno, PROFESSIONALS.luana, [
+        ['professional', 900, 'Foi muito bom acompanhar você, Bruno. Guarde as anotações que fizemos.'],
+      ]),
+      // The professional has left.
+      participants: [bruno],
+    },
   ];
 }

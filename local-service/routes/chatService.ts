@@ -8,6 +8,7 @@ import { found } from 'local-service/http/found';
 import { Refusal } from 'local-service/http/Refusal';
 import { sendScript } from 'local-service/pages/sendApplication';
 import { addMessage, announceChange, conversationsOf, unreadIn } from 'local-service/rules/conversations';
+import { findProfessional } from 'local-service/rules/findProfessional';
 import type { Service } from 'local-service/Service';
 
 const BASE = '/chat-service';
@@ -27,26 +28,32 @@ export function chatServiceRoutes(server: FastifyInstance, service: Service) {
     const userId = requireChatUser(request);
     return conversationsOf(service, userId)
       .flatMap((conversation) => {
-        const lastMessage = conversation.messages.at(-1);
-        const others = conversation.participants.filter(({ id }) => id !== userId);
-        return lastMessage ? { others, lastMessage, unread: unreadIn(conversation, userId).length } : [];
+        const { id, participants, messages } = conversation;
+        const lastMessage = messages.at(-1);
+        const others = participants.filter((participant) => participant.id !== userId);
+        const unread = unreadIn(conversation, userId).length;
+        // Somebody whom everybody else has left is named as the other one, as by the real service.
+        return lastMessage ? { id, others: others.length > 0 ? others : participants, lastMessage, unread } : [];
       })
       .sort((one, other) => other.lastMessage.createdAt.getTime() - one.lastMessage.createdAt.getTime());
   });
 
-  // Opens a conversation, which may be new, and marks it as read.
+  // Opens a conversation, which may be new.
   server.put(`${BASE}/conversations/:id`, async (request) => {
     requireChatUser(request);
     const id = new Fields(request.params).text('id');
     const participants = new Fields(request.body).list('participants').map(readParticipant);
     const { conversations } = service.state;
     if (!conversations.some((known) => known.id === id)) conversations.push({ id, participants, messages: [] });
+    return ownConversation(request).conversation;
+  });
 
+  server.put(`${BASE}/read/:id`, async (request) => {
     const { userId, conversation } = ownConversation(request);
     const unread = unreadIn(conversation, userId);
     for (const message of unread) message.isRead = true;
     if (unread.length > 0) announceChange(service, conversation);
-    return conversation;
+    return {};
   });
 
   server.post(`${BASE}/conversations/:id/messages`, async (request) => {
@@ -87,5 +94,8 @@ function requireChatUser({ headers }: FastifyRequest): string {
 
 function readParticipant(given: unknown): IChatParticipant {
   const fields = new Fields(given);
-  return { id: fields.text('id'), name: fields.text('name'), photoUrl: fields.optionalText('photoUrl') };
+  const id = fields.text('id');
+  // An id alone stands for somebody whom the service knows.
+  const name = fields.optionalText('name') ?? findProfessional(id).displayName;
+  return { id, name, photoUrl: fields.optionalText('photoUrl') };
 }

@@ -42,6 +42,8 @@ export function ChatView({ user, options, accessibilityLabel, onLoadEnd, onError
   const baseUrl = Environment.APP_URL_WEB;
   const html = chatPage({ scriptUrl, appId, me: user.chatUser, signature: user.signature }, options);
   const run = (script: string) => page.current?.injectJavaScript(script);
+  /** What the person was writing when they left the app. The phone may end the page meanwhile, which then begins anew. */
+  const draft = useRef('');
 
   function fail() {
     setStatus('failed');
@@ -66,16 +68,17 @@ export function ChatView({ user, options, accessibilityLabel, onLoadEnd, onError
     const token = ChatNotification.getDeviceToken();
     if (enablePushNotifications && token) run(chatScripts.registerPushes(token));
     if (enablePushNotifications === false) run(chatScripts.clearPushes);
+    if (draft.current) run(chatScripts.write(draft.current));
     onLoadEnd?.((text) => run(chatScripts.sendMessage(text)));
   }
 
   function onMessage(event: WebPageMessage) {
-    const { message, others } = readPageMessage(event, baseUrl) ?? {};
+    const { message, text, other } = readPageMessage(event, baseUrl) ?? {};
     if (message === 'loaded') onLoaded();
     if (message === 'failed') fail();
     if (message === 'unsent') showFailureToast(I18n.t('CHAT.NOT_SENT'));
-    const other: unknown = message === 'selected' && Array.isArray(others) && others[0];
-    if (isRecord(other)) {
+    if (message === 'draft') draft.current = String(text);
+    if (message === 'selected' && isRecord(other)) {
       onSelect?.({ id: String(other.id), name: String(other.name), photoUrl: other.photoUrl?.toString() });
     }
   }

@@ -64,6 +64,12 @@ describe('the screens', () => {
     expect(sentMessages()).toHaveLength(1);
   });
 
+  test('a professional whose name the app lacks keeps the one that the chat service knows', async () => {
+    await renderNavigation(ANA, { chat });
+    await perform(() => NavigationService.navigate(ChatRoutes.ChatWithProfessional, { professional: { id: 101 } }));
+    expect(box().props.source.html).not.toContain('"name":""');
+  });
+
   test('a link opens a conversation, but writes nothing in the name of the user', async () => {
     fakeIdentity.signIn();
     fakeHttp.on('GET', '/professionals/101', { json: { id: 101, slug: 'helena', displayName: 'Helena' } });
