@@ -2,6 +2,7 @@ import { Emitter } from 'app/utils/Emitter';
 import * as Notifications from 'expo-notifications';
 import { Linking } from 'react-native';
 import { appActivity } from './appActivity';
+import { isNewTap } from './local-notifications/isNewTap';
 import type {
   LocalNotification,
   LocalNotifications,
@@ -90,15 +91,12 @@ export const localNotifications: LocalNotifications = {
       if (!shownByApp.delete(notification.request.identifier)) onNotification(toReport(notification, false));
     });
 
-    let lastTap: string | undefined;
-    const reportTap = (response: Notifications.NotificationResponse | null) => {
-      // The tap that opened the app may come twice: to the listener and as the last response.
-      const tap = response && `${response.notification.request.identifier}@${response.notification.date}`;
-      if (!tap || tap === lastTap) return;
-      lastTap = tap;
+    async function reportTap(response: Notifications.NotificationResponse | null) {
+      if (!response) return;
       Notifications.clearLastNotificationResponse();
-      onNotification(toReport(response.notification, true));
-    };
+      const { request, date } = response.notification;
+      if (await isNewTap(`${request.identifier}@${date}`)) onNotification(toReport(response.notification, true));
+    }
     Notifications.addNotificationResponseReceivedListener(reportTap);
     reportTap(Notifications.getLastNotificationResponse());
   },
