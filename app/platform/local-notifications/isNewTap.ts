@@ -1,8 +1,8 @@
 import { storage } from 'app/platform/storage';
 import { parseJson } from 'app/utils/parseJson';
 
-// The prefix keeps it out of the app's own keys.
-const KEY = 'velmori.seen-taps';
+// With this prefix it outlives a sign-out, or the next person would be led to where the tap leads.
+const KEY = 'persist:seen-taps';
 const MOST = 20;
 
 let seen: Promise<unknown[]> | undefined;
