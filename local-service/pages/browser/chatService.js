@@ -139,7 +139,7 @@ class Inbox extends Chatbox {
   }
 
   async draw() {
-    if (this.conversation) return super.draw(el('button.quiet', { onclick: () => this.select(null) }, 'Todas as conversas'));
+    if (this.conversation) return super.draw(el('button.quiet', { onclick: () => this.select(null) }, 'Ver todas'));
     const conversations = await this.session.call('GET', '/conversations');
     const nothing = el(
       'main.column.middle',
