@@ -2,6 +2,7 @@ import { PlayerController } from 'app/components/content/PlayerController';
 import { Environment } from 'app/config/environment/Environment';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useBackKey } from 'app/hooks/useBackKey';
 import { useIsScreenInFront } from 'app/hooks/useIsScreenInFront';
 import { urlOpener } from 'app/platform/urlOpener';
 import { WebPage } from 'app/platform/WebPage';
@@ -14,7 +15,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PageSpinner } from './PageSpinner';
 import { readPageMessage } from './readPageMessage';
-import { PLAYER_STATES, playScript, videoSitePage } from './videoSitePage';
+import { LEAVE_FULL_SCREEN, PLAYER_STATES, playScript, videoSitePage } from './videoSitePage';
 
 type VideoSiteState = (typeof PLAYER_STATES)[keyof typeof PLAYER_STATES];
 
@@ -44,6 +45,7 @@ function Player({ videoId, width, height, play = false, borderRadius, ...props }
   const page = useRef<WebPageHandle>(null);
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
   const isReady = status === 'ready';
+  const [isFullScreen, setIsFullScreen] = useState(false);
   const isInFront = useIsScreenInFront();
   // The video site plays only inside a page that has an address.
   const baseUrl = Environment.APP_URL_WEB;
@@ -52,10 +54,16 @@ function Player({ videoId, width, height, play = false, borderRadius, ...props }
     if (isReady) page.current?.injectJavaScript(playScript(play));
   }, [play, isReady]);
 
-  // Otherwise the video would be heard on the next screen, and in a call.
+  // Otherwise the video would be heard on the next screen, and in a call. On Android its full screen would hide them.
   useEffect(() => {
-    if (!isInFront) page.current?.injectJavaScript(playScript(false));
+    if (!isInFront) page.current?.injectJavaScript(playScript(false) + LEAVE_FULL_SCREEN);
   }, [isInFront]);
+
+  useBackKey(() => {
+    setIsFullScreen(false);
+    page.current?.injectJavaScript(LEAVE_FULL_SCREEN);
+    return true;
+  }, isFullScreen);
 
   function onMessage(event: WebPageMessage) {
     const { message, state } = readPageMessage(event, baseUrl) ?? {};
@@ -64,6 +72,7 @@ function Player({ videoId, width, height, play = false, borderRadius, ...props }
       setStatus('ready');
       props.onReady?.();
     }
+    if (message === 'fullScreen') setIsFullScreen(state === true);
     const name = Object.entries(PLAYER_STATES).find(([code]) => code === String(state))?.[1];
     if (message !== 'state' || !name) return;
     if (name === 'playing') PlayerController.stop();

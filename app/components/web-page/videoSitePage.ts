@@ -12,6 +12,8 @@ export const PLAYER_STATES = {
 
 export const playScript = (play: boolean) => `window.player?.${play ? 'playVideo' : 'pauseVideo'}?.(); true;`;
 
+export const LEAVE_FULL_SCREEN = 'document.fullscreenElement && document.exitFullscreen(); true;';
+
 /** A page that holds nothing but the video site's player, and posts what that reports. */
 export function videoSitePage(videoId: string, scriptUrl: string): string {
   return `<!doctype html>
@@ -32,6 +34,7 @@ export function videoSitePage(videoId: string, scriptUrl: string): string {
       },
     });
   };
+  document.onfullscreenchange = () => tell('fullScreen', Boolean(document.fullscreenElement));
   // The site's script fetches a second one, which makes the player. Once the page has loaded, neither is still to come.
   addEventListener('load', () => window.YT?.Player || tell('failed'));
   document.head.append(Object.assign(document.createElement('script'), { src: ${inScript(scriptUrl)} }));
