@@ -97,12 +97,15 @@ test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
   },
 );
 
-test("an iPhone loads a site's page again in the same view, which keeps the conversation of a private page", () => {
+test.each([
+  ['a private page in the same view, which keeps its conversation', true],
+  ['another page at its first address, wherever it has moved on to', false],
+])('an iPhone that has ended a page loads %s', (_case, isPrivate) => {
   const reload = jest.fn();
-  const page = <WebPage source={{ uri: BASE }} accessibilityLabel="" testID="page" isPrivate />;
+  const page = <WebPage source={{ uri: BASE }} accessibilityLabel="" testID="page" isPrivate={isPrivate} />;
   render(page, { createNodeMock: () => ({ reload }) });
   const view = screen.getByTestId('page');
   act(() => view.props.onContentProcessDidTerminate());
-  expect(reload).toHaveBeenCalledTimes(1);
-  expect(screen.getByTestId('page')).toBe(view);
+  expect(reload).toHaveBeenCalledTimes(isPrivate ? 1 : 0);
+  expect(screen.getByTestId('page') === view).toBe(isPrivate);
 });

@@ -14,8 +14,9 @@ export function WebPage({ source, ref, media, isFixed, style, ...props }: IWebPa
   const [life, setLife] = useState(0);
   // Phones like to end a page's process while the app is in the background, which leaves a blank view.
   const beginAnew = () => setLife(life + 1);
-  // An iPhone's view survives that, and with it what a private page has stored, such as a talk with the support team.
-  const loadAnew = 'uri' in source ? () => view.current?.reload() : beginAnew;
+  // An iPhone's view survives that, and with it what a private page has stored, such as a talk with the support team. Other
+  // pages begin anew at their first address: the assistant's filter refuses those that its page has moved on to.
+  const beginAnewOnIphone = props.isPrivate ? () => view.current?.reload() : beginAnew;
 
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
@@ -69,7 +70,7 @@ export function WebPage({ source, ref, media, isFixed, style, ...props }: IWebPa
         onLoadEnd={() => props.onLoadEnd?.()}
         // The package's own error view is in English.
         renderError={() => <View />}
-        onContentProcessDidTerminate={loadAnew}
+        onContentProcessDidTerminate={beginAnewOnIphone}
         onRenderProcessGone={beginAnew}
         // The package offers `ReactNativeWebView` to the page only while this is set.
         onMessage={
