@@ -67,6 +67,15 @@ test.each([
   expect(screen.getByTestId('page').props.applicationNameForUserAgent ?? '').toMatch(added);
 });
 
+test("Android tells of a page's file in the app's words, not in the package's English", () => {
+  const downloadTexts = { started: 'Baixando', refused: 'Não pode' };
+  render(<WebPage source={{ uri: BASE }} accessibilityLabel="" testID="page" downloadTexts={downloadTexts} />);
+  expect(screen.getByTestId('page').props).toMatchObject({
+    downloadingMessage: 'Baixando',
+    lackPermissionToDownloadMessage: 'Não pode',
+  });
+});
+
 test('the phone does not lock itself during a call', () => {
   jest.mocked(useKeepAwake).mockClear();
   const { rerender } = render(<WebPage source={{ uri: BASE }} accessibilityLabel="" media="autoplay" />);

@@ -49,6 +49,8 @@ export function WebPage({ source, ref, media, isFixed, style, ...props }: IWebPa
         bounces={!isFixed}
         overScrollMode={isFixed ? 'never' : 'always'}
         androidLayerType={props.androidLayerType}
+        downloadingMessage={props.downloadTexts?.started}
+        lackPermissionToDownloadMessage={props.downloadTexts?.refused}
         allowsInlineMediaPlayback
         allowsFullscreenVideo
         mediaPlaybackRequiresUserAction={!media}

@@ -74,6 +74,7 @@ export function WebPageView({ loadingView = <PageSpinner />, hasTimeLimit = true
           key={tries}
           {...page}
           accessibilityLabel={page.accessibilityLabel || t('PAGE')}
+          downloadTexts={{ started: t('DOWNLOAD.STARTED'), refused: t('DOWNLOAD.REFUSED') }}
           onError={(error) => {
             setStatus('failed');
             page.onError?.(error);

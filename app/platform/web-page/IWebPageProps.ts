@@ -28,7 +28,10 @@ export interface IWebPageProps {
   ref?: Ref<WebPageHandle>;
   /** What a screen reader calls the page. */
   accessibilityLabel: string;
-  /** Media wait for a gesture unless told otherwise. "call" also allows camera and microphone. */
+  /**
+   * Media wait for a gesture unless told otherwise. "call" also allows camera and microphone; on Android every page has
+   * those as soon as the person has granted them to the app. The screen stays on during a "call".
+   */
   media?: 'autoplay' | 'call';
   /** Nothing that the page stores outlives it. iPhones only: elsewhere the page has to forget by itself. */
   isPrivate?: boolean;
@@ -39,6 +42,8 @@ export interface IWebPageProps {
   firstScript?: string;
   /** Neither scrolls nor bounces. */
   isFixed?: boolean;
+  /** What Android says when a page sends a file: that it is coming, or that the app may not save it. */
+  downloadTexts?: { started: string; refused: string };
   androidLayerType?: 'software' | 'hardware';
   /** Asked before the page moves to another web address; false keeps it where it is. */
   onShouldStartLoadWithRequest?(request: { url: string }): boolean;

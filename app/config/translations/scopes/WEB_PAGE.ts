@@ -10,5 +10,6 @@ export const WEB_PAGE = {
     MESSAGE: 'Confira a conexão e tente de novo.',
     BAD_ADDRESS: 'Este endereço não pode ser aberto no app.',
   },
+  DOWNLOAD: { STARTED: 'Baixando o arquivo…', REFUSED: 'Este celular não permite que o app salve arquivos.' },
   COPIED_TO_SHARE: 'Copiado. Agora é só colar onde quiser.',
 };
