@@ -42,8 +42,8 @@ function callsAtLoad(isWidgetLate: boolean): string[] {
 }
 
 test.each<[OsName, string, string[]]>([
-  ['android', 'at once', ['clear', 'clear']],
-  ['android', 'late', ['clear', 'clear']],
+  ['android', 'at once', ['clear']],
+  ['android', 'late', ['clear']],
   ['ios', 'late', []],
 ])(
   'on %s, with a widget that comes %s, a visit begins without the last chat and keeps its own',
@@ -60,9 +60,9 @@ test('a link to another site opens outside, and the conversation stays', async (
   await renderWithApp(<OnlyScreen component={SupportPage} />);
   const loads = (url: string) => view().props.onShouldStartLoadWithRequest({ url });
   const [help, other] = [`${Environment.APP_URL_WEB}/ajuda`, 'https://wa.me/5511'];
-  // The address of the help page may lead on to another site.
+  // Before there is a chat, the address of the help page may lead on to another site.
   expect(loads(other)).toBe(true);
-  fireEvent(view(), 'load');
+  callsAtLoad(false);
   expect([loads(help), loads(other)]).toEqual([true, false]);
   await settle();
   expect(recorded('urlOpener')).toMatchObject([{ args: [other] }]);

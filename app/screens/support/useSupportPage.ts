@@ -47,30 +47,25 @@ export function useSupportPage() {
   const address = baseUrl && withQuery(baseUrl, params);
   const userId = useAppSelector(sessionSelectorUserId);
   const pageRef = useRef<WebPageHandle>(null);
-  // Only iPhones keep the page private. Elsewhere the widget would show the last person's chat to the next one.
+  // Only iPhones keep the page private. Elsewhere a visit first forgets the last chat, and what the site holds of others.
   const isPrivate = os.name === 'ios';
-  const visit = useRef({ hasPage: false, hasWidget: false });
+  const hasChat = useRef(false);
   const [isSettling, setIsSettling] = useState(false);
   useScreenView(SUPPORT_PAGE, params);
 
   function onLoad() {
-    // The visit's later pages keep its chat.
-    const forgetsLastChat = !isPrivate && !visit.current.hasWidget;
-    const run = (script: string) => pageRef.current?.injectJavaScript(script);
-    visit.current.hasPage = true;
     setIsSettling(true);
-    if (forgetsLastChat) run(FORGET_LAST_CHAT);
+    // A page that a link in this one leads to keeps the chat of this visit.
+    if (!isPrivate && !hasChat.current) pageRef.current?.injectJavaScript(FORGET_LAST_CHAT);
     setTimeout(() => {
-      // Once more, for a widget that was about to draw the last chat. Beneath the veil nobody can have begun another.
-      if (forgetsLastChat) run(FORGET_LAST_CHAT);
-      run(WATCH_WIDGET);
+      pageRef.current?.injectJavaScript(WATCH_WIDGET);
       setIsSettling(false);
     }, SETTLING_MS);
   }
 
   /** The support team sends links to other sites. Followed in this page, they would end the conversation. */
   function onShouldStartLoadWithRequest({ url }: { url: string }) {
-    const isFollowedHere = !visit.current.hasPage || isSameOrigin(url, address);
+    const isFollowedHere = !hasChat.current || isSameOrigin(url, address);
     if (!isFollowedHere) void offerToPhone(url);
     return isFollowedHere;
   }
@@ -78,7 +73,7 @@ export function useSupportPage() {
   function onMessage(event: WebPageMessage) {
     const { message, conversationId } = readPageMessage(event, address ?? '') ?? {};
     if (message === 'displayed') {
-      visit.current.hasWidget = true;
+      hasChat.current = true;
       MyProfileAT.supportChatDisplay();
     }
     if (message === 'conversationStarted') MyProfileAT.supportChatConversationStarted({ conversationId });
