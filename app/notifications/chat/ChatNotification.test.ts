@@ -99,8 +99,10 @@ test('a sign-out ends the pushes to this phone', async () => {
   fakeHttp.on('POST', '/chat/user', { json: {} });
   ChatNotification.initialize();
   await chatPushToken.register('a');
+  const tokenOfChatService = await pushToken.get();
   await PushNotificationService.logout();
   expect(fakeHttp.requests('POST', '/chat/user').at(-1)?.json).toMatchObject({ tokenId: 'a', enabled: false });
+  await waitFor(async () => expect(await pushToken.get()).not.toBe(tokenOfChatService));
 });
 
 test('a token that an iPhone has only later is registered when it comes', async () => {

@@ -79,10 +79,9 @@ async function logout(): Promise<void> {
   isWanted = false;
   deviceToken = undefined;
   activeNotifications.clear();
-  await chatPushToken.withdraw().catch((error) => {
-    logFailure(error);
-    return strayPushToken.report();
-  });
+  // The chat's page gave the token to the chat service too, and only such a page could take it back from there.
+  strayPushToken.report().catch(logFailure);
+  await chatPushToken.withdraw().catch(logFailure);
 }
 
 async function ensureChannel(): Promise<void> {
