@@ -49,6 +49,8 @@ export const payments: Payments = {
 
   async confirmPayment(clientSecret, paymentMethodId) {
     const answer = await askProcessor<IntentAnswer>('intents/confirm', { clientSecret, paymentMethodId });
+    // As with the SDK, a lost answer looks like a refused card, though the card may have been charged.
+    if (answer.error?.code === 'Unknown') return { error: { ...answer.error, code: 'Failed' } };
     if (answer.error || !answer.bankPageUrl) return answer;
 
     await showBankPage(answer.bankPageUrl);

@@ -27,7 +27,7 @@ export interface PaymentError {
   /** "Failed", "Canceled" or "Unknown". */
   code: string;
   message: string;
-  /** Such as "card_error". Absent when the processor gave no answer; `code` doesn't tell, it is "Failed" then too. */
+  /** Such as "card_error". Without it the processor may have given no answer, also if the charge's `code` is "Failed". */
   type?: string;
 }
 
@@ -41,7 +41,7 @@ export interface Payments {
   createToken(holderName: string): Promise<Answer<{ token: CardToken }>>;
   retrievePaymentIntent(clientSecret: string): Promise<Answer<{ paymentIntent: PaymentIntent }>>;
   /** Charges the card and sets it up for later charges. The bank may first ask the person to confirm, on its own page. */
-  confirmPayment(clientSecret: string, paymentMethodId: string): Promise<Answer<{ paymentIntent: PaymentIntent }>>;
+  confirmPayment(clientSecret: string, cardId: string): Promise<Answer<{ paymentIntent: PaymentIntent }>>;
 }
 
 export interface IPaymentsSettings {

@@ -140,6 +140,23 @@ describe('paying', () => {
     expect(checkout.showError).not.toHaveBeenCalled();
   });
 
+  test('a charge whose answer alone was lost is a purchase', async () => {
+    fakeHttp.on('POST', CHARGE, () => {
+      fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
+      return { status: 0 };
+    });
+    const checkout = open();
+    expect(await checkout.confirmPurchase()).toMatchObject({ finalized: true });
+    expect(checkout.showError).not.toHaveBeenCalled();
+  });
+
+  test('a charge of which the server hears a moment later than the phone is a purchase', async () => {
+    fakeHttp.once('POST', FINALIZE, { status: 422 });
+    const checkout = open();
+    expect(await checkout.confirmPurchase()).toMatchObject({ finalized: true });
+    expect(checkout.showError).not.toHaveBeenCalled();
+  });
+
   test.each(['card', 'pix'])('what was charged at an earlier try is not charged again by %s', async (type) => {
     fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
     const checkout = open(by(type));
@@ -245,13 +262,14 @@ describe('paying', () => {
 
   const DONE = { json: aCart({ finalized: true }) };
   const OPEN = { json: aCart() };
+  const LAPSED = { json: aCart({ items: { appointment: aCartAppointment({ status: 'cancelled' }) } }) };
   const PAID = expect.objectContaining({ finalized: true });
 
   test.each([
     ['the server has finalized', DONE, 'Succeeded', { status: 409 }, [PAID]],
     ['the card was charged', OPEN, 'Succeeded', DONE, [PAID]],
     ['nothing was charged', OPEN, 'Canceled', DONE, ['unpaid']],
-    ['the server refuses the charge, which is told once', OPEN, 'Succeeded', { status: 409 }, [false, 'unpaid']],
+    ['the server refuses the charge, which is told once', LAPSED, 'Succeeded', { status: 409 }, [false, 'unpaid']],
     ['the cart is gone and nothing was charged', { status: 404 }, 'Canceled', DONE, ['unpaid']],
     [
       'the cart is gone and the server has not heard of the charge',

@@ -43,12 +43,13 @@ const REFUSED = `Não deu certo ${SESSION}. O valor volta para você.`;
 
 const finalized = { ...cart, finalized: true };
 const by = (type: string) => ({ paymentMethods: paymentMethods(type) });
+const lapsed = aCart({ items: { appointment: aCartAppointment({ status: 'cancelled' }) } });
 const free = { summary: { totalClientCharge: { value: 0 } } };
 
 test.each([
   ['that was charged is finalized', 'Succeeded', cart, undefined, [PAID], 1, 1],
   ['whose answer alone was lost is told', 'Succeeded', finalized, undefined, [PAID], 0, 1],
-  ['that comes too late for its session is told as refused', 'Succeeded', cart, REFUNDED, [REFUSED], 1, 0],
+  ['that comes too late for its session is told as refused', 'Succeeded', lapsed, REFUNDED, [REFUSED], 1, 0],
   ['by PayPal is no payment yet', 'RequiresPaymentMethod', { ...finalized, ...by('paypal') }, undefined, [], 0, 1],
   ['by Pix was reported with its code', 'Succeeded', { ...finalized, ...by('pix') }, undefined, [PAID], 0, 0],
   ['of nothing is not told', 'RequiresPaymentMethod', { ...finalized, ...free }, undefined, [], 0, 1],
