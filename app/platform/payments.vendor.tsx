@@ -9,6 +9,7 @@ import {
 import { isRecord } from 'app/utils/isRecord';
 import { parseJson } from 'app/utils/parseJson';
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { http } from './http';
 import { os } from './os';
 import type {
@@ -46,16 +47,21 @@ export const payments: Payments = {
   async createToken(name) {
     const { token, error } = await createToken({ type: 'Card', name });
     if (token?.card) return { token: { id: token.id, card: token.card } };
-    return { error: error ?? { code: 'Failed', message: 'The token holds no card' } };
+    if (!error) return { error: { code: 'Failed', message: 'The token holds no card' } };
+    // The SDK says "Failed" for a lost connection too. Its field has checked the card, so a refusal is rare.
+    return { error: error.type ? error : { ...error, code: 'Unknown' } };
   },
   retrievePaymentIntent: (clientSecret) =>
     os.name === 'android' ? askProcessor(clientSecret) : retrievePaymentIntent(clientSecret),
-  confirmPayment: (clientSecret, paymentMethodId) =>
-    confirmPayment(
+  confirmPayment(clientSecret, cardId) {
+    // The processor refuses the token of a newly typed card in the place of a saved card's id.
+    const paymentMethodData = cardId.startsWith('tok_') ? { token: cardId } : { paymentMethodId: cardId };
+    return confirmPayment(
       clientSecret,
-      { paymentMethodType: 'Card', paymentMethodData: { paymentMethodId } },
+      { paymentMethodType: 'Card', paymentMethodData },
       { setupFutureUsage: 'OffSession' },
-    ),
+    );
+  },
 };
 
 /** The return from a bank's page reaches the SDK through `links/watchOpens.vendor.ts`. */
@@ -66,6 +72,13 @@ export function PaymentsProvider({ publishableKey, urlScheme, children }: IPayme
   return children;
 }
 
-export function CardField(props: ICardFieldProps) {
-  return <SdkCardField {...props} postalCodeEnabled={false} />;
+/** The frame is a view of its own, since Android's field draws no border. */
+export function CardField({ style, ...props }: ICardFieldProps) {
+  return (
+    <View style={[styles.frame, style]}>
+      <SdkCardField {...props} postalCodeEnabled={false} style={styles.field} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' }, field: { flex: 1 } });

@@ -66,7 +66,8 @@ test.each([
 });
 
 test.each([
-  [{ validNumber: 'Invalid', last4: '4241' }, 'CARD_NUMBER'],
+  [{ validNumber: 'Incomplete', last4: '4241' }, 'CARD_NUMBER'],
+  [{ validNumber: 'Invalid', last4: '' }, 'CARD_NUMBER'],
   [{ validNumber: 'Incomplete' }, 'CARD_NUMBER_REQUIRED'],
   [{ validExpiryDate: 'Invalid', expiryMonth: 1, expiryYear: 20 }, 'EXPIRATION_DATE'],
   [{ validExpiryDate: 'Incomplete', expiryMonth: 1 }, 'EXPIRATION_DATE_REQUIRED'],
