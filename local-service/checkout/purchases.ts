@@ -86,7 +86,9 @@ function markAsCharged(service: Service, cart: ICartRecord): void {
   cart.intent.status = 'succeeded';
   const card = cardsOf(service, cart).find(({ id }) => id === cart.cardId);
   if (card?.onlyInCart?.save) card.onlyInCart = undefined;
-  if (cart.finalized) deliver(service, cart, priceCart(service, cart));
+  if (!cart.finalized) return;
+  if (canStillBePaid(service, cart)) deliver(service, cart, priceCart(service, cart));
+  else cart.intent.status = 'refunded';
 }
 
 function deliver(service: Service, { userId }: ICartRecord, { session, boughtOffer, total }: CartPrice): void {

@@ -25,13 +25,18 @@ export function readChoices(service: Service, cart: ICartRecord, body: Fields): 
   };
 
   for (const posted of cards) takeNewCard(service, cart, posted);
-  const cardId = selectedOf(cards)?.text('id');
+  const cardId = cardIdOf(selectedOf(cards)?.text('id'));
   return { ...choices, cardId: cardsOf(service, cart).find(({ id }) => id === cardId)?.id };
 }
 
+/** The processor makes a card of a token, with an id of its own, and never takes the token again. */
+const cardIdOf = (id: string | undefined) => id?.replace(/^tok_/, 'card_');
+
 function takeNewCard(service: Service, cart: ICartRecord, posted: Fields): void {
   const card = service.state.cards.find(({ id, userId }) => id === posted.text('id') && !userId);
-  if (card) Object.assign(card, { userId: cart.userId, onlyInCart: { id: cart.id, save: posted.flag('save', false) } });
+  if (!card) return;
+  const onlyInCart = { id: cart.id, save: posted.flag('save', false) };
+  Object.assign(card, { id: cardIdOf(card.id), userId: cart.userId, onlyInCart });
 }
 
 function takeVoucher(service: Service, cart: ICartRecord, typed: string): string {

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { drawQrCode } from 'local-service/checkout/drawQrCode';
 import { priceCart } from 'local-service/checkout/priceCart';
-import { canStillBePaid, charge, hasPixExpired } from 'local-service/checkout/purchases';
+import { charge, hasPixExpired } from 'local-service/checkout/purchases';
 import type { ICartRecord, IIntentRecord } from 'local-service/data/carts';
 import { Fields } from 'local-service/http/Fields';
 import { sendPage } from 'local-service/pages/sendPage';
@@ -19,7 +19,7 @@ export function bankPageRoutes(server: FastifyInstance, service: Service) {
   function findOpenCharge(request: FastifyRequest, status: IIntentRecord['status']): ICartRecord | undefined {
     const id = new Fields(request.params).text('id');
     const cart = service.state.carts.find(({ intent }) => intent.id === id && intent.status === status);
-    return cart && !hasPixExpired(service, cart.intent) && canStillBePaid(service, cart) ? cart : undefined;
+    return cart && !hasPixExpired(service, cart.intent) ? cart : undefined;
   }
 
   function question(cart: ICartRecord, buttons: string): string {

@@ -45,11 +45,11 @@ test('a cart is finalized only once it is charged, whatever total it claims, and
   expect(await status()).toBe('paid');
 });
 
-test('a hold that has run out charges nothing', async () => {
+test('a charge after the hold has run out is given back', async () => {
   const { charge, finalize } = await bookAs('ana');
   await control({ command: 'moveClock', minutes: 15 });
-  expect((await charge()).body.paymentIntent.status).toBe('Canceled');
-  expect((await finalize()).status).toBe(409);
+  expect((await charge()).body.paymentIntent.status).toBe('Succeeded');
+  expect((await finalize()).body.messageI18n).toContain('O valor volta para você.');
 });
 
 test("a plan's session spends one credit", async () => {
