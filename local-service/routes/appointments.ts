@@ -1,4 +1,4 @@
-import type { AppointmentNextStep, AppointmentPage } from 'app/services/appointments/Appointment';
+import type { Appointment, AppointmentNextStep, AppointmentPage } from 'app/services/appointments/Appointment';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { requireAccount } from 'local-service/credentials/requireAccount';
 import type { IAppointmentRecord } from 'local-service/data/appointments';
@@ -48,7 +48,10 @@ export function appointmentRoutes(server: FastifyInstance, service: Service) {
       .filter(({ startsAt }) => !query.has('maxStartDate') || new Date(startsAt) <= query.date('maxStartDate'))
       .reverse();
     const shown = matches.slice(0, query.number('limit', matches.length));
-    return { items: shown.map((record) => describeAppointment(service, record)), total: matches.length };
+    return {
+      items: shown.map((record) => toListed(describeAppointment(service, record), query)),
+      total: matches.length,
+    };
   }
 
   async function create(request: FastifyRequest) {
@@ -163,6 +166,17 @@ export function appointmentRoutes(server: FastifyInstance, service: Service) {
       refuseForLackOf({ professional: { displayName: true, fiscalId: true, license: true, region: true, type: true } });
     }),
   );
+}
+
+/** A list holds these fields only when its request asks for them. */
+function toListed(appointment: Appointment, query: Fields): Appointment {
+  const { professional, canCancel, canReschedule, reschedule, ...listed } = appointment;
+  return {
+    ...listed,
+    ...(query.flag('includeProfessional', false) && { professional }),
+    ...(query.flag('includePermissions', false) && { canCancel, canReschedule }),
+    ...(query.flag('includeReschedule', false) && { reschedule }),
+  };
 }
 
 function refuseForLackOf(data: object): never {
