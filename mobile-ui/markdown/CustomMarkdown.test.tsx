@@ -16,9 +16,9 @@ test('`bulletIcon` replaces every bullet', () => {
   expect(screen.getAllByText('✓')).toHaveLength(3);
 });
 
-test('emphasis names the italic font, since Android does not find it by `fontStyle`', () => {
+test('emphasis names the italic font for Android, and the italic style for iPhones, which go by that', () => {
   render(<CustomMarkdown content="Vá *devagar*." />);
-  expect(screen.getByText('devagar')).toHaveStyle({ fontFamily: 'FiraSans-RegularItalic', fontStyle: 'normal' });
+  expect(screen.getByText('devagar')).toHaveStyle({ fontFamily: 'FiraSans-RegularItalic', fontStyle: 'italic' });
 });
 
 test('a fenced block is one plain text', () => {

@@ -62,6 +62,6 @@ function faces(): MarkdownStyleMap {
   return {
     body: { fontFamily: getFontFamily({ weight: 400 }) },
     strong: { fontFamily: getFontFamily({ weight: 600 }), fontWeight: 'normal' },
-    em: { fontFamily: getFontFamily({ italic: true }), fontStyle: 'normal' },
+    em: { fontFamily: getFontFamily({ italic: true }) },
   };
 }
