@@ -5,6 +5,7 @@ import notifee, {
   EventType,
   type Notification,
 } from 'react-native-notify-kit';
+import { isNewTap } from './local-notifications/isNewTap';
 import type { RichNotification, RichNotifications } from './rich-notifications/RichNotifications';
 
 function toStyle(style: RichNotification['style']) {
@@ -41,22 +42,15 @@ export const richNotifications: RichNotifications = {
   dismiss: (ids) => notifee.cancelDisplayedNotifications(ids),
 
   watchTaps(report) {
-    // The tap that opened the app comes both as an event and as the initial notification.
-    let lastTap: string | undefined;
-    function reportTap({ id = '', data, android }: Notification) {
-      const tap = `${id}@${android?.timestamp}`;
-      if (tap !== lastTap) report({ id, data, userInteraction: true });
-      lastTap = tap;
+    async function reportTap({ id = '', data, android }: Notification) {
+      if (await isNewTap(`${id}@${android?.timestamp}`)) report({ id, data, userInteraction: true });
     }
     async function onEvent({ type, detail }: Event) {
       const isTap = type === EventType.PRESS || type === EventType.ACTION_PRESS;
-      if (isTap && detail.notification) reportTap(detail.notification);
+      if (isTap && detail.notification) await reportTap(detail.notification);
     }
     notifee.onForegroundEvent(onEvent);
     notifee.onBackgroundEvent(onEvent);
-    notifee.getInitialNotification().then((initial) => {
-      // One without a press is old: Android restores an app that it has ended with the intent that once opened it.
-      if (initial?.pressAction) reportTap(initial.notification);
-    });
+    notifee.getInitialNotification().then((initial) => initial && reportTap(initial.notification));
   },
 };
