@@ -20,6 +20,7 @@ test.each([
   ['without a text, the app in front', 'inFront', {}, 1, []],
   ['without a text, the app in the background', 'inBackground', {}, 1, []],
   ['with a text, the app in front', 'inFront', withText, 0, [{ id: '1', data }]],
+  ['a chat message with a text, the app in front', 'inFront', { ...withText, data: { talkjs: '{}' } }, 1, []],
   ['with a text, which Android draws in the background', 'inBackground', withText, 0, []],
 ] as const)('who draws a push: %s', async (_case, arrival, push, reports, shown) => {
   const report = jest.fn();

@@ -13,8 +13,9 @@ export function watchDataPushes(report: (notification: ReportedNotification) => 
   if (os.name !== 'android') return;
   const pass = ({ messageId = '', data }: RemoteMessage) => report({ id: messageId, userInteraction: false, data });
 
-  // Android itself draws a push that has a text of its own, but only while the app is in the background.
-  onMessage(getMessaging(), async (push) => (push.notification ? show(push) : pass(push)));
+  // Android itself draws a push that has a text of its own, but only while the app is in the background. In front, the
+  // chat draws its own with or without a text: they join their conversation's notification, and are counted as unread.
+  onMessage(getMessaging(), async (push) => (push.notification && !push.data?.talkjs ? show(push) : pass(push)));
   setBackgroundMessageHandler(getMessaging(), async (push) => (push.notification ? undefined : pass(push)));
 }
 
