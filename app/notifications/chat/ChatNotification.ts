@@ -79,7 +79,6 @@ async function logout(): Promise<void> {
   isWanted = false;
   deviceToken = undefined;
   activeNotifications.clear();
-  // The chat's page gave the token to the chat service too, and only such a page could take it back from there.
   strayPushToken.report().catch(logFailure);
   await chatPushToken.withdraw().catch(logFailure);
 }

@@ -19,14 +19,14 @@ function tryToDiscard(): void {
 }
 
 /**
- * A token that a server still holds for somebody who has signed out would bring their messages to this phone.
- * Nobody can withdraw it any more, so the phone gives it up as soon as it is connected.
+ * The chat's page gives this phone's token to the chat service, and only such a page could take it back from there. It
+ * would go on bringing the messages of somebody who has signed out, so the phone gives it up as soon as it is connected.
  */
 export const strayPushToken = {
   watch(): void {
     network.subscribe(({ reachable }) => reachable && tryToDiscard());
   },
 
-  /** Call it when a token could not be withdrawn. */
+  /** Call it at every sign-out. The next token comes through `pushToken.onRefresh`. */
   report: (): Promise<void> => mark.write('true').finally(tryToDiscard),
 };
