@@ -2,8 +2,8 @@ import { expect, type Page } from '@playwright/test';
 import { button, field } from './support/locators';
 import { newcomer } from './support/onboarding';
 import { companyCodes, people } from './support/people';
-import { steer } from './support/phone';
-import { expectRoute, signIn, submitLogin } from './support/signIn';
+import { pendingReminders, steer } from './support/phone';
+import { expectRoute, greeting, signIn, submitLogin } from './support/signIn';
 import { recorded, test } from './support/test';
 
 const openProfile = (page: Page) => page.getByRole('tab', { name: 'Perfil' }).click();
@@ -86,6 +86,38 @@ test('a new password is set on the web page that the account screen opens', asyn
   await site.getByLabel('Nova senha').fill(password);
   await site.getByRole('button', { name: 'Salvar senha' }).click();
   await expect(site.getByRole('heading', { name: 'Senha alterada' })).toBeVisible();
+});
+
+test('whoever updates from the older version stays signed in, keeps the diary, and is still reminded of it', async ({
+  page,
+}) => {
+  await signIn(page, people.ana);
+  const TOKEN_KEY = 'velmori.secret.user-profile-token';
+  const profileToken = await page.evaluate((key) => localStorage.getItem(key), TOKEN_KEY);
+  const reminder = {
+    notification: { title: 'Diário', userInfo: { deeplink: 'velmori://moodtracker', schedulerId: 'moodtracker' } },
+    id: 12,
+    notificationIds: [13],
+    date: '__QV_SERIALIZED_DATE__2026-01-05T22:00:00.000Z',
+    schedulerId: 'moodtracker',
+    repetition: 'day',
+  };
+  const olderRecords = {
+    VELMORI_JWT_2: JSON.stringify({ userId: 7, email: people.ana.email, firstName: 'Ana' }),
+    'user-profile-token': profileToken ?? '',
+    ScheduledNotifications: JSON.stringify({ moodtracker: [reminder] }),
+  };
+  // Runs after the reload, when the app can no longer write over it. The identity provider's user stays.
+  await page.addInitScript((records) => {
+    for (const key of Object.keys(localStorage)) if (!key.startsWith('firebase:')) localStorage.removeItem(key);
+    for (const [key, text] of Object.entries(records)) localStorage.setItem(key, text);
+  }, olderRecords);
+  await page.reload();
+
+  await expectRoute(page, 'DASHBOARD_HOME');
+  await expect(greeting(page, 'Ana')).toBeVisible();
+  await expect.poll(() => pendingReminders(page)).toMatchObject([{ id: 13, repeatType: 'day' }]);
+  expect(await page.evaluate((key) => localStorage.getItem(key), TOKEN_KEY)).toBe(profileToken);
 });
 
 test("an invitation to friends is copied and shared with the user's own code", async ({ page, context }) => {
