@@ -60,7 +60,8 @@ test('a link to another site opens outside, and the conversation stays', async (
   await renderWithApp(<OnlyScreen component={SupportPage} />);
   const loads = (url: string) => view().props.onShouldStartLoadWithRequest({ url });
   const [help, other] = [`${Environment.APP_URL_WEB}/ajuda`, 'https://wa.me/5511'];
-  // Before there is a chat, the address of the help page may lead on to another site.
+  // Without its chat it is a page like any other, whose address may lead on to another site.
+  fireEvent(view(), 'load');
   expect(loads(other)).toBe(true);
   callsAtLoad(false);
   expect([loads(help), loads(other)]).toEqual([true, false]);
