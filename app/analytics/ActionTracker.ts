@@ -1,5 +1,3 @@
-import { advertisingEvents } from 'app/platform/advertisingEvents';
-import { productAnalytics } from 'app/platform/productAnalytics';
 import type { ActionTrackerEvent, EventParams } from './ActionTrackerEvent';
 import { buildEventName } from './buildEventName';
 import { buildEventParams } from './buildEventParams';
@@ -7,6 +5,7 @@ import { devConsole } from './devConsole';
 import { InsiderTracker } from './engagement/InsiderTracker';
 import { isBlackListed } from './isBlackListed';
 import { isWellFormedEventName } from './isWellFormedEventName';
+import { sendEvent } from './sendEvent';
 import { type EventsManager, EventsManagers } from './tables/EventsManagers';
 
 export interface ActionTrackerOptions {
@@ -59,11 +58,8 @@ function deliver(
   if (!flatParams) return;
 
   devConsole(name, flatParams);
-  if (isForFirebase) productAnalytics.logEvent(name, flatParams).catch(onLateFailure);
-  if (isForFacebook) {
-    advertisingEvents.logEvent(name, flatParams);
-    advertisingEvents.flush();
-  }
+  if (isForFirebase) sendEvent.toFirebase(name, flatParams).catch(onLateFailure);
+  if (isForFacebook) sendEvent.toFacebook(name, flatParams);
 }
 
 /** Turns lists into JSON texts. Gives nothing when one is too long to be a parameter. */

@@ -1,5 +1,6 @@
 import { recorded } from 'app/platform/recorder';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
+import { ActionTracker } from './ActionTracker';
 import { buildScreenEvent } from './buildScreenEvent';
 import { EventsAnalytics } from './EventsAnalytics';
 import { UsersAnalytics } from './user/UsersAnalytics';
@@ -19,7 +20,6 @@ test.each([
 test.each([
   ['texts and numbers only', 'home', { id: 0, from: 'app', isNew: true, tags: ['a'] }, { id: 0, from: 'app' }],
   ["the nested screen's", 'mainNav', { screen: 'content', params: { id: 12 } }, { id: 12 }],
-  ['no e-mail or CPF', 'recovery', { accountEmail: 'ana@exemplo.com.br', fiscalId: '1', step: 2 }, { step: 2 }],
   [
     "only the site of a page's address",
     'EMBEDDED_PAGE',
@@ -45,6 +45,18 @@ test('every screen view sends the id of the user, and one with a screen name is 
     ['logEvent', 'screen_content_landing', { id: 12 }],
     ['sendEvent', 'screen_content_landing', { id: { kind: 'integer', value: 12 } }],
   ]);
+});
+
+test.each([
+  ['a tracker', (params: object) => ActionTracker.trackNamed('e', { ...params }, { handler: 'all' })],
+  ['a screen view', (params: object) => EventsAnalytics.trackScreenView('home', params)],
+  ['a purchase', (params: object) => EventsAnalytics.trackFacebookPurchaseEvent('paid', { ...params, value: 1 })],
+])('no service learns from %s who somebody is or what they typed', (_case, track) => {
+  const typed = { accountEmail: 'PRIVATE', fiscalId: 'PRIVATE', validationCode: 'PRIVATE', searchTerm: 'PRIVATE' };
+  track({ ...typed, keyword: 'PRIVATE', supportPhone: 'PUBLIC' });
+  const sent = JSON.stringify(recorded());
+  expect(sent).toContain('PUBLIC');
+  expect(sent).not.toContain('PRIVATE');
 });
 
 test.each([

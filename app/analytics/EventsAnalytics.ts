@@ -1,4 +1,3 @@
-import { advertisingEvents } from 'app/platform/advertisingEvents';
 import { productAnalytics } from 'app/platform/productAnalytics';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { EventParams } from './ActionTrackerEvent';
@@ -7,6 +6,7 @@ import { devConsole } from './devConsole';
 import { InsiderTracker } from './engagement/InsiderTracker';
 import { fireAndForget } from './fireAndForget';
 import { logFacebookPurchase } from './logFacebookPurchase';
+import { sendEvent } from './sendEvent';
 import { UsersAnalytics } from './user/UsersAnalytics';
 
 type SendEvent = (name: string, params: EventParams) => void;
@@ -16,7 +16,7 @@ const FACEBOOK_FAILURE = '🐞 error tracking facebook app events logger';
 
 function trackEvent(name: string, params?: EventParams): void {
   fireAndForget(
-    () => productAnalytics.logEvent(name, params),
+    () => sendEvent.toFirebase(name, params),
     (error) => devConsole(FIREBASE_FAILURE, error, name, params),
   );
 }
@@ -39,10 +39,7 @@ async function identifySignedInUser(): Promise<void> {
 
 function trackFacebookEvent(name: string, params?: EventParams): void {
   fireAndForget(
-    () => {
-      advertisingEvents.logEvent(name, params);
-      advertisingEvents.flush();
-    },
+    () => sendEvent.toFacebook(name, params),
     (error) => devConsole(FACEBOOK_FAILURE, error, name, params),
   );
 }

@@ -5,9 +5,6 @@ import type { EventParams } from './ActionTrackerEvent';
 
 const MAX_SCREEN_NAME_LENGTH = 33;
 
-/** Route parameters that identify a person, and never go to a vendor. */
-const PRIVATE_PARAMS = ['accountEmail', 'fiscalId'];
-
 /** The link to this screen carries a staff member's e-mail and password, so no parameter of it goes out. */
 const SUPPORT_LOGIN_SCREEN = 'admin-login';
 
@@ -33,6 +30,6 @@ function withSiteOnly([key, value]: [string, unknown]): [string, unknown] {
   return [key, isWebAddress(value) ? originOf(value) : value];
 }
 
-function canGoOut([key, value]: [string, unknown]): boolean {
-  return (typeof value === 'string' || typeof value === 'number') && !PRIVATE_PARAMS.includes(key);
+function canGoOut([, value]: [string, unknown]): boolean {
+  return typeof value === 'string' || typeof value === 'number';
 }

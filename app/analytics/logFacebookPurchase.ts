@@ -1,5 +1,5 @@
-import { advertisingEvents } from 'app/platform/advertisingEvents';
 import type { EventParams } from './ActionTrackerEvent';
+import { sendEvent } from './sendEvent';
 
 /** Throws without a value; a free session, of value 0, is still a purchase. */
 export function logFacebookPurchase({ value, currency, ...params }: EventParams): void {
@@ -7,6 +7,5 @@ export function logFacebookPurchase({ value, currency, ...params }: EventParams)
   const amount = value || value === 0 ? Number(value) : Number.NaN;
   if (Number.isNaN(amount)) throw new Error('Tried to log a purchase to Facebook without a value parameter.');
 
-  advertisingEvents.logPurchase(amount, String(currency || 'BRL'), params);
-  advertisingEvents.flush();
+  sendEvent.purchaseToFacebook(amount, String(currency || 'BRL'), params);
 }

@@ -1,9 +1,9 @@
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { useRemoteConfigFetchReady } from 'app/config/remote-config/useRemoteConfigFetchReady';
-import { productAnalytics } from 'app/platform/productAnalytics';
 import { useEffect, useRef, useState } from 'react';
 import type { EventParams } from './ActionTrackerEvent';
 import { fireAndForget } from './fireAndForget';
+import { sendEvent } from './sendEvent';
 
 const MAX_WAIT_MS = 10_000;
 
@@ -43,7 +43,7 @@ export function useEventPublisher(waitForRemoteConfig = false) {
 function send({ name, params }: QueuedEvent): void {
   LoggerService.debug(name, params);
   fireAndForget(
-    () => productAnalytics.logEvent(name, params),
+    () => sendEvent.toFirebase(name, params),
     (error) => LoggerService.debug('🐞 error publishing analytics event', error, name, params),
   );
 }

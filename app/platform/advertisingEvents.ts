@@ -1,5 +1,4 @@
 import { record } from './recorder';
-import { withoutPersonalParams } from './withoutPersonalParams';
 
 export interface AdvertisingEvents {
   logEvent(name: string, params?: Record<string, unknown>): void;
@@ -12,7 +11,7 @@ const DOOR = 'advertisingEvents';
 
 /** The local version: it sends nothing and records what it was told. */
 export const advertisingEvents: AdvertisingEvents = {
-  logEvent: (name, params) => record(DOOR, 'logEvent', name, withoutPersonalParams(params)),
-  logPurchase: (value, currency, params) => record(DOOR, 'logPurchase', value, currency, withoutPersonalParams(params)),
+  logEvent: (name, params = {}) => record(DOOR, 'logEvent', name, params),
+  logPurchase: (value, currency, params) => record(DOOR, 'logPurchase', value, currency, params),
   flush: () => record(DOOR, 'flush'),
 };

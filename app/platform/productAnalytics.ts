@@ -1,5 +1,4 @@
 import { record } from './recorder';
-import { withoutPersonalParams } from './withoutPersonalParams';
 
 export interface ProductAnalytics {
   logEvent(name: string, params?: Record<string, unknown>): Promise<void>;
@@ -14,7 +13,7 @@ const DOOR = 'productAnalytics';
 
 /** The local version: it sends nothing and records what it was told. */
 export const productAnalytics: ProductAnalytics = {
-  logEvent: async (name, params) => record(DOOR, 'logEvent', name, withoutPersonalParams(params)),
+  logEvent: async (name, params = {}) => record(DOOR, 'logEvent', name, params),
   logScreenView: async (screen) => record(DOOR, 'logScreenView', screen),
   setUserId: async (id) => record(DOOR, 'setUserId', id),
   setUserProperties: async (properties) => record(DOOR, 'setUserProperties', properties),

@@ -7,10 +7,9 @@ import {
   setUserProperties,
 } from '@react-native-firebase/analytics';
 import type { ProductAnalytics } from './productAnalytics';
-import { withoutPersonalParams } from './withoutPersonalParams';
 
 export const productAnalytics: ProductAnalytics = {
-  logEvent: async (name, params) => logEvent(getAnalytics(), name, withoutPersonalParams(params)),
+  logEvent: async (name, params) => logEvent(getAnalytics(), name, params),
   logScreenView: ({ screenClass, screenName }) =>
     logScreenView(getAnalytics(), { screen_class: screenClass, screen_name: screenName }),
   setUserId: (id) => setUserId(getAnalytics(), id),

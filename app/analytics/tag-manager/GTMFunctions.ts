@@ -2,10 +2,9 @@ import type { EventParams } from 'app/analytics/ActionTrackerEvent';
 import { InsiderTracker } from 'app/analytics/engagement/InsiderTracker';
 import { fireAndForget } from 'app/analytics/fireAndForget';
 import { logFacebookPurchase } from 'app/analytics/logFacebookPurchase';
+import { sendEvent } from 'app/analytics/sendEvent';
 import { LoggerService } from 'app/config/logging/LoggerService';
-import { advertisingEvents } from 'app/platform/advertisingEvents';
 import { attribution } from 'app/platform/attribution';
-import { productAnalytics } from 'app/platform/productAnalytics';
 import { pushClient } from 'app/platform/pushClient';
 import { crmApi } from 'app/services/crm/crmApi';
 
@@ -21,7 +20,7 @@ export const GTMFunctions = {
     const name = toEventName(eventName);
     const send = () =>
       fireAndForget(
-        () => productAnalytics.logEvent(name, params),
+        () => sendEvent.toFirebase(name, params),
         (error) => LoggerService.debug('🐞 error tracking firebase analytics', error, name, params),
       );
     const delayMs = Number.parseInt(String(delay), 10);
@@ -34,8 +33,7 @@ export const GTMFunctions = {
   },
 
   trackFacebookEvent({ eventName, ...params }) {
-    advertisingEvents.logEvent(toEventName(eventName), params);
-    advertisingEvents.flush();
+    sendEvent.toFacebook(toEventName(eventName), params);
   },
 
   trackFacebookPurchase: logFacebookPurchase,

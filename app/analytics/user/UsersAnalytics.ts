@@ -15,9 +15,6 @@ import { toPropertyTexts } from './toPropertyTexts';
 import { toSubscriptionProperties } from './toSubscriptionProperties';
 import { withDerivedProperties } from './withDerivedProperties';
 
-/** Google forbids names and e-mails here. The text for "nothing" also replaces what an older version of the app sent. */
-const ANONYMOUS = { email: 'null', displayName: 'null' };
-
 export class UserApi {
   private user = initialState;
   private restoredFromAsyncStorage = false;
@@ -99,7 +96,8 @@ export class UserApi {
   }
 
   private async sendProperties(): Promise<void> {
-    await productAnalytics.setUserProperties({ ...toPropertyTexts(this.user), ...ANONYMOUS });
+    // Google forbids names and e-mails. Sending none also replaces what an older version of the app sent.
+    await productAnalytics.setUserProperties(toPropertyTexts({ ...this.user, email: null, displayName: null }));
     // `this.user` is read again after the wait, so that a slow send never puts back older values.
     await setTagManagerVariables(toPropertyTexts(this.user));
   }
