@@ -51,7 +51,9 @@ export const identitySdk: IdentityProvider = {
     new Promise((resolve, reject) => {
       sdk
         .verifyPhoneNumber(auth, phoneNumber, forceResend)
-        .on('state_changed', ({ error, verificationId }) => (error ? reject(error) : resolve(verificationId ?? '')));
+        .on('state_changed', ({ error, state, verificationId }) =>
+          error ? reject(error) : resolve(state === 'verified' ? '' : verificationId),
+        );
     }),
   signInWithPhoneCode: (verificationId, code) =>
     sdk.signInWithCredential(auth, phoneCredential(verificationId, code)).then(signedIn),

@@ -152,13 +152,19 @@ test('when the server refuses to complete the recovery, the person can sign out 
   expect(store.getState().accountRecovery.data).toBeFalsy();
 });
 
-test('a phone that has proved its number without a message is not asked for a code', async () => {
-  const { sendPhoneCode, signInWithPhoneCode } = identity;
-  jest.spyOn(identity, 'sendPhoneCode').mockResolvedValue('');
+test('a phone that proves its number without a message needs no code, and signs nobody in who has gone back', async () => {
+  let answer = (_id: string) => {};
+  jest.spyOn(identity, 'sendPhoneCode').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const { signInWithPhoneCode } = identity;
   jest
     .spyOn(identity, 'signInWithPhoneCode')
-    .mockImplementation(async () => signInWithPhoneCode(await sendPhoneCode('+5511987650001'), fakeIdentity.code));
+    .mockImplementation(() => signInWithPhoneCode('+5511987650001', fakeIdentity.code));
   await openFilledForm();
+  await press('Continuar');
+  await press('Voltar');
+  await perform(() => answer(''));
+  expect(await identity.current()).toBeNull();
+
   await press('Continuar');
   expect(screen.getByLabelText('Nova senha')).toBeOnTheScreen();
 });

@@ -20,15 +20,17 @@ export function useAccountPhoneValidationStep() {
   const receive = useSignInReceiver();
   const [code, setCode] = useState('');
   const [inputError, setInputError] = useState<string>();
-  const [lastSent, setLastSent] = useState<{ to?: string; resendBlockedUntil?: string }>({});
-  const [hasSendFailed, setHasSendFailed] = useState(false);
+  const [lastSent, setLastSent] = useState<{ to?: string; isProved?: boolean; resendBlockedUntil?: string }>({});
+  const [hasFailed, setHasFailed] = useState(false);
 
   const phone = recoveryProcessData?.phoneData;
   const isOnScreen = currentStep === AccountRecoverySteps.PhoneValidationCode;
   // False when the person has gone back and entered another phone, to which no code was sent yet.
-  const isSentHere = phone !== undefined && lastSent.to === fullNumber(phone);
+  const isAnsweredHere = phone !== undefined && lastSent.to === fullNumber(phone);
+  const isSentHere = isAnsweredHere && !lastSent.isProved;
 
   function processError(error: unknown) {
+    setHasFailed(true);
     const kind = classifyPhoneError(error);
     if (kind !== 'refused') LoggerService.error(error, { scope: 'useAccountPhoneValidationStep' });
     // The message of an unknown error is written for developers.
@@ -42,26 +44,15 @@ export function useAccountPhoneValidationStep() {
     setInputError(undefined);
     try {
       const { hasCode } = await (isResend ? auth.retrySignInWithPhoneNumber(phone) : auth.signInWithPhoneNumber(phone));
-      setLastSent({ to: fullNumber(phone), resendBlockedUntil: new Date(Date.now() + RESEND_LOCK_MS).toISOString() });
-      if (!hasCode) await confirm('');
+      const resendBlockedUntil = new Date(Date.now() + RESEND_LOCK_MS).toISOString();
+      setLastSent({ to: fullNumber(phone), ...(hasCode ? { resendBlockedUntil } : { isProved: true }) });
     } catch (error) {
-      setHasSendFailed(true);
       processError(error);
     }
   });
 
-  const sendIfDue = useEffectEvent(() => {
-    if (isSentHere) return;
-    setHasSendFailed(false);
-    void sendCode(false);
-  });
-  // While a code is being sent to the earlier phone, the new one gets none. `lastSent.to` tries again after that.
-  useEffect(() => {
-    if (isOnScreen) sendIfDue();
-  }, [isOnScreen, lastSent.to]);
-
-  async function confirm(typed: string) {
-    if (!recoveryProcessData) return;
+  const validateCode = useSingleFlight(async (typed: string) => {
+    if (!recoveryProcessData || !isAnsweredHere) return;
     try {
       await auth.verifyPhoneNumberWithCode(typed, { userNotLoggedIn: true });
     } catch (error) {
@@ -71,17 +62,25 @@ export function useAccountPhoneValidationStep() {
       AccountRecoveryAT.validPhoneNumber();
       onValidationPhoneNumber(recoveryProcessData);
     });
-  }
-
-  const validateCode = useSingleFlight(async (typed: string) => {
-    if (isSentHere) await confirm(typed);
   });
+
+  const goOn = useEffectEvent(() => {
+    if (isSentHere) return;
+    // The phone has proved its number without a message, so no code will be typed.
+    if (isAnsweredHere) return receive(() => void validateCode(''));
+    setHasFailed(false);
+    void sendCode(false);
+  });
+  // While a code is being sent to the earlier phone, the new one gets none. `lastSent` tries again after that.
+  useEffect(() => {
+    if (isOnScreen) goOn();
+  }, [isOnScreen, lastSent]);
 
   return {
     isOnScreen,
     isSentHere,
-    /** True until the first send to this phone has succeeded or failed. */
-    globalLoading: !isSentHere && !hasSendFailed,
+    /** True until the first send to this phone has succeeded or failed. A phone that needs no code sees only this. */
+    globalLoading: !isSentHere && !hasFailed,
     isLoading: auth.loading,
     // Non-breaking spaces keep the number on one line.
     fullPhoneNumber: phone?.formatted.replaceAll(' ', '\u00A0') ?? '',

@@ -47,6 +47,11 @@ export function usePhoneStep(step: StepArguments) {
     step.goToNextFlow();
   }
 
+  async function confirm(page: PhoneStep, code: string) {
+    const verify = () => auth.verifyPhoneNumberWithCode(code, { linkToProfile: true }).then(() => true);
+    if (await attempt(page, verify)) finish('true');
+  }
+
   const onPhoneAuthHandler = useSingleFlight(async () => {
     // The return key comes here even while the button is disabled.
     if (!isComplete) return setError(PhoneNumber, I18n.t('WELCOME.PHONE.PHONE.INCOMPLETE_ERROR_MESSAGES'));
@@ -56,8 +61,8 @@ export function usePhoneStep(step: StepArguments) {
     onSent();
     if (auth.phoneVerificationDisabled) return finish('false');
     tracker.clickResendCodeButton();
+    if (!sent.hasCode) return confirm(PhoneNumber, '');
     step.goToScreen(PhoneValidationCode);
-    if (!sent.hasCode) await validateCode('');
   });
 
   const resendCode = useSingleFlight(async () => {
@@ -67,16 +72,12 @@ export function usePhoneStep(step: StepArguments) {
     const sent = await attempt(PhoneValidationCode, () => auth.retrySignInWithPhoneNumber(record));
     if (!sent) return;
     onSent();
-    if (!sent.hasCode) await validateCode('');
+    if (!sent.hasCode) await confirm(PhoneValidationCode, '');
   });
 
   const validateCode = useSingleFlight(async (code: string = phoneValidationCode) => {
     tracker.clickValidateCodeButton();
-    const verify = async () => {
-      await auth.verifyPhoneNumberWithCode(code, { linkToProfile: true });
-      return true;
-    };
-    if (await attempt(PhoneValidationCode, verify)) finish('true');
+    await confirm(PhoneValidationCode, code);
   });
 
   function onChangePhone(text: string) {
