@@ -3,19 +3,16 @@ import { remoteConfigClient } from './remoteConfigClient.vendor';
 
 jest.mock('@react-native-firebase/remote-config', () => ({ getRemoteConfig() {}, fetchAndActivate: jest.fn() }));
 
-test('a second try waits for the slow answer of the first, instead of asking beside it', async () => {
-  jest.useFakeTimers();
-  jest.mocked(fetchAndActivate).mockImplementation(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 6000));
-    return true;
-  });
-  const firstTry = expect(remoteConfigClient.fetchAndActivate()).rejects.toThrow('No answer within');
-  await jest.advanceTimersByTimeAsync(5000);
-  await firstTry;
+test('who asks again while the first answer is still to come waits for that one', async () => {
+  let answer = (_isNew: boolean) => {};
+  jest.mocked(fetchAndActivate).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const secondIsAnswered = jest.fn();
+  void remoteConfigClient.fetchAndActivate();
+  const second = remoteConfigClient.fetchAndActivate().then(secondIsAnswered);
 
-  const secondTry = remoteConfigClient.fetchAndActivate();
+  await Promise.resolve();
+  expect(secondIsAnswered).not.toHaveBeenCalled();
+  answer(true);
+  await second;
   expect(fetchAndActivate).toHaveBeenCalledTimes(1);
-  await jest.advanceTimersByTimeAsync(1000);
-  await secondTry;
-  jest.useRealTimers();
 });
