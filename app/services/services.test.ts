@@ -56,10 +56,10 @@ test.each<[string, unknown, string, () => Promise<unknown>]>([
   expect([request?.json, request?.headers.Authorization]).toEqual([body, authorization]);
 });
 
-test('a sign-up creates the account in Brazil and signs in', async () => {
+test('a sign-up creates the account in Brazil and signs in, under the id that later sign-ins have', async () => {
   const { password } = fakeIdentity.addAccount({ uid: 'bia', email: 'bia@exemplo.com.br' });
   const person = { name: 'Bia', email: 'bia@exemplo.com.br', password };
-  fakeHttp.on('POST', '/accounts/signup', { json: { id: 'bia', displayName: 'Bia', email: person.email } });
+  fakeHttp.on('POST', '/accounts/signup', { json: { id: 7, displayName: 'Bia', email: person.email } });
 
   await VelmoriApiAdapter.signIns.run(async (attempt) => {
     const user = await AccountApi.signUp({ ...person, phone: '+5511999990000' }, attempt);
