@@ -1,3 +1,4 @@
+import { clearSafe } from 'app/services/session/clearSafe';
 import { delay } from 'app/utils/delay';
 import * as Notifications from 'expo-notifications';
 
@@ -32,6 +33,7 @@ test.each([
   ['a reminder of our own', { type: 'daily', channelId: 'schedule:mood' }, data],
 ])('the tap that opened the app brings its data, once: %s', async (_case, trigger, contentData) => {
   expect(await startBy(trigger, contentData)).toMatchObject([{ userInteraction: true, data }]);
-  // Android restores an app that it has ended with the intent that once opened it.
+  // Android restores an app that it has ended with the intent that once opened it, also after a sign-out.
+  await clearSafe();
   expect(await startBy(trigger, contentData)).toEqual([]);
 });
