@@ -58,7 +58,7 @@ export const payments: Payments = {
     const code = outcome.error ? undefined : REFUSALS[outcome.paymentIntent.status];
     // When the person closes the bank's page, its question is withdrawn, as the SDK does: nobody can confirm it later.
     if (code === REFUSALS.RequiresAction) await http.send({ method: 'POST', url: answer.bankPageUrl, headers: {} });
-    return code ? { error: { code, message: 'The bank did not confirm the payment', type: 'card_error' } } : outcome;
+    return code ? { error: { code, message: 'The bank did not confirm the payment' } } : outcome;
   },
 };
 

@@ -5,7 +5,7 @@ import type { Payment } from 'app/services/checkout/unsettledPayments';
 import { checkoutTranslation } from '../checkoutTranslation';
 import { isFree, selectedMethod } from '../rules/paymentMethods';
 import { CheckoutError } from './resolveErrorMessage';
-import { confirmPixPayment, confirmWithCreditCard, isUnanswered, retrievePaymentIntent } from './useStripe';
+import { confirmPixPayment, confirmWithCreditCard, isStripeError, retrievePaymentIntent } from './useStripe';
 
 /** In these states the processor holds no money. Any other state but "Succeeded" can still end either way. */
 const UNPAID: unknown[] = [
@@ -70,8 +70,10 @@ async function charge(clientSecret: string, cardId: string): Promise<boolean> {
   try {
     return hasSucceeded(await confirmWithCreditCard(clientSecret, cardId));
   } catch (error) {
-    // The connection may be lost after the bank has paid. The payment SDK then reports a failure, as for a refused card.
-    if (isUnanswered(error) && hasSucceeded(await retrievePaymentIntent(clientSecret))) return true;
+    // The card may be charged although the payment SDK reports a failure: the connection broke, or Android closed the
+    // bank's page while the person approved the payment in their bank's app.
+    const mayBeCharged = isStripeError(error) && !error.type;
+    if (mayBeCharged && hasSucceeded(await retrievePaymentIntent(clientSecret))) return true;
     throw error;
   }
 }

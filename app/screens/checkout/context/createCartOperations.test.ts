@@ -140,10 +140,13 @@ describe('paying', () => {
     expect(checkout.showError).not.toHaveBeenCalled();
   });
 
-  test('a charge whose answer alone was lost is a purchase', async () => {
+  test.each([
+    ['whose answer alone was lost', { status: 0 }],
+    ["whose bank page closed after the person's approval", { json: { error: { code: 'Canceled', message: null } } }],
+  ])('a charge %s is a purchase', async (_case, answer) => {
     fakeHttp.on('POST', CHARGE, () => {
       fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
-      return { status: 0 };
+      return answer;
     });
     const checkout = open();
     expect(await checkout.confirmPurchase()).toMatchObject({ finalized: true });
