@@ -52,7 +52,8 @@ export function WebPage({ source, ref, media, isFixed, style, ...props }: IWebPa
         downloadingMessage={props.downloadTexts?.started}
         lackPermissionToDownloadMessage={props.downloadTexts?.refused}
         allowsInlineMediaPlayback
-        allowsFullscreenVideo
+        // Turning it off also ends a full screen that is open.
+        allowsFullscreenVideo={!props.isCovered}
         mediaPlaybackRequiresUserAction={!media}
         mediaCapturePermissionGrantType={media === 'call' ? 'grantIfSameHostElsePrompt' : 'deny'}
         // Older video servers let an iPhone into a call only if it names Safari's version, which a web view leaves out.

@@ -17,7 +17,7 @@ const post = (message: string, state: unknown) =>
 
 const Profile = () => <VideoSitePlayer videoId="demo" width={320} height={180} />;
 
-test('one sound at a time: a video ends the player, and a call pauses the video, even in full screen', async () => {
+test('one sound at a time: a video ends the player, and a call pauses the video', async () => {
   const { store } = await renderWithApp(<OnlyScreen component={Profile} />);
   act(() => void store.dispatch(PlayerActionCreators.play({ content: aContent() })));
 
@@ -29,7 +29,7 @@ test('one sound at a time: a video ends the player, and a call pauses the video,
   act(() => {
     endCall = cover.raise();
   });
-  expect(fakeWebPage.scripts).toEqual([expect.stringMatching(/pauseVideo.*exitFullscreen/)]);
+  expect(fakeWebPage.scripts).toEqual([expect.stringContaining('pauseVideo')]);
   act(endCall);
 });
 

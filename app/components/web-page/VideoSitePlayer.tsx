@@ -54,9 +54,9 @@ function Player({ videoId, width, height, play = false, borderRadius, ...props }
     if (isReady) page.current?.injectJavaScript(playScript(play));
   }, [play, isReady]);
 
-  // Otherwise the video would be heard on the next screen, and in a call. On Android its full screen would hide them.
+  // Otherwise the video would be heard on the next screen, and in a call.
   useEffect(() => {
-    if (!isInFront) page.current?.injectJavaScript(playScript(false) + LEAVE_FULL_SCREEN);
+    if (!isInFront) page.current?.injectJavaScript(playScript(false));
   }, [isInFront]);
 
   useBackKey(() => {
@@ -99,6 +99,7 @@ function Player({ videoId, width, height, play = false, borderRadius, ...props }
           source={{ html: videoSitePage(videoId, Environment.VIDEO_SITE_SCRIPT_URL), baseUrl }}
           accessibilityLabel={t('VIDEO')}
           media="autoplay"
+          isCovered={!isInFront}
           isFixed
           androidLayerType={props.androidLayerType ?? (isReady ? 'hardware' : 'software')}
           onShouldStartLoadWithRequest={keepToPlayer}

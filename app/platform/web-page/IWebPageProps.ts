@@ -40,6 +40,11 @@ export interface IWebPageProps {
    * Not in the browser, where pages share their storage with the app.
    */
   firstScript?: string;
+  /**
+   * Another screen or a call lies over the page. On Android a video's full screen then ends: it fills the whole window,
+   * and would hide them.
+   */
+  isCovered?: boolean;
   /** Neither scrolls nor bounces. */
   isFixed?: boolean;
   /** What Android says when a page sends a file: that it is coming, or that the app may not save it. */
