@@ -11,6 +11,8 @@ import { test } from '../support/test';
 
 test('a newcomer finds a psychologist, pays, meets her, and books again', async ({ page, service }) => {
   test.slow();
+  // On a busy machine a button of an alert that still grows would move away between a click's two halves.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   const passTimeUntil = clockOf(page, service);
   const cards = page.getByTestId('SearchResultScreen-ProfessionalCard');
   const helena = cards.filter({ hasText: 'Helena Martins' });
