@@ -157,7 +157,9 @@ test('a declaration waits for the CPF to be saved', async ({ page, service }) =>
   await expect(page.getByText('A declaração chega ao seu e-mail')).toBeVisible();
 });
 
-test('a receipt that lacks the professional’s data leads to the chat', async ({ page }) => {
+test('a receipt that lacks the professional’s data leads to the chat with them', async ({ page, service }) => {
+  // A list that wasn't asked for the professionals' profiles gives their names alone.
+  await service.setRemoteConfig({ FLAGS_APPOINTMENT_FILTER_REQUEST: { includePermissions: true } });
   await signIn(page, people.joana);
   await openMySessions(page);
   await page.getByRole('tab', { name: 'Histórico' }).click();
@@ -167,5 +169,6 @@ test('a receipt that lacks the professional’s data leads to the chat', async (
   await expect(page.getByText('ainda precisa informar: endereço, assinatura.')).toBeVisible();
   await page.getByTestId('ActionAlert-primary').click();
   await expectRoute(page, 'chat_professional');
+  await expect(page.getByRole('heading', { name: /^Alex / })).toBeVisible();
   await expect(page.getByTestId('ActionAlert')).toBeHidden();
 });

@@ -77,7 +77,7 @@ function MissingDataAlert({
     whenInFront(() => {
       setIsLeaving(false);
       NavigationService.navigate(ChatRoutes.ChatWithProfessional, {
-        professional: { id, name: professional?.displayName, photoUrl: professional?.imageUrl },
+        professional: { id, name: professional?.displayName ?? professionalName, photoUrl: professional?.imageUrl },
         from: ChatNavigationFrom.MySessionsReceipt,
       });
     }),
