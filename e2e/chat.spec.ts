@@ -82,6 +82,15 @@ test('what was written is still there when the professional has left, or when th
   await expect(field).toHaveValue('Ontem foi um dia difícil, e');
 });
 
+test('somebody whose profile has no name can write to a professional too', async ({ page, service }) => {
+  await service.writeNull({ path: '/main/profile', times: 'always' }, 'displayName');
+  await signIn(page, people.bruno);
+  await openLink(page, `chat/${RAFAEL}`, 'chat_professional');
+  await box(page).getByRole('textbox').fill('Oi, Rafael');
+  await box(page).getByRole('button', { name: 'Enviar' }).click();
+  await expect(box(page).getByRole('log').getByText('Oi, Rafael')).toBeVisible();
+});
+
 test('the chat says when the signature or the service fails, and tries again', async ({ page, service }) => {
   await signIn(page, people.gabriela);
   await service.fail('/main/accounts/signature');

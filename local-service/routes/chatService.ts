@@ -3,12 +3,12 @@ import { parseJson } from 'app/utils/parseJson';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { localSecret } from 'local-service/credentials/localSecret';
 import type { IChatParticipant } from 'local-service/data/conversations';
+import { ALL_PROFESSIONALS } from 'local-service/data/professionals';
 import { Fields } from 'local-service/http/Fields';
 import { found } from 'local-service/http/found';
 import { Refusal } from 'local-service/http/Refusal';
 import { sendScript } from 'local-service/pages/sendApplication';
 import { addMessage, announceChange, conversationsOf, unreadIn } from 'local-service/rules/conversations';
-import { findProfessional } from 'local-service/rules/findProfessional';
 import type { Service } from 'local-service/Service';
 
 const BASE = '/chat-service';
@@ -95,7 +95,8 @@ function requireChatUser({ headers }: FastifyRequest): string {
 function readParticipant(given: unknown): IChatParticipant {
   const fields = new Fields(given);
   const id = fields.text('id');
-  // An id alone stands for somebody whom the service knows.
-  const name = fields.optionalText('name') ?? findProfessional(id).displayName;
+  // An id alone stands for somebody whom the service knows, if only without a name.
+  const known = ALL_PROFESSIONALS.find((professional) => String(professional.id) === id);
+  const name = fields.optionalText('name') ?? known?.displayName ?? '';
   return { id, name, photoUrl: fields.optionalText('photoUrl') };
 }

@@ -43,8 +43,7 @@ class Session {
   createChatbox = () => new Chatbox(this);
   createInbox = () => new Inbox(this);
 
-  setPushRegistration = ({ provider, pushRegistrationId }) =>
-    this.call('PUT', '/push-registration', { provider, pushRegistrationId });
+  setPushRegistration = ({ pushRegistrationId }) => this.call('PUT', '/push-registration', { pushRegistrationId });
   clearPushRegistrations = () => this.call('PUT', '/push-registration', {});
 }
 
