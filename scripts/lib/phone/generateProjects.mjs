@@ -20,6 +20,8 @@ const MUST_HOLD = {
   ],
   vendor: [
     [MANIFEST, 'android:scheme="tel"'],
+    [MANIFEST, 'android.permission.WRITE_EXTERNAL_STORAGE" android:maxSdkVersion'],
+    [MANIFEST, 'android:dataExtractionRules="@xml/nothing_moves"'],
     // Without these two the manifest merger refuses the libraries' manifests, or keeps one of two file providers.
     [MANIFEST, 'android:resource="@color/notification_icon_color" tools:replace="android:resource"'],
     [MANIFEST, '.stripefileprovider" tools:replace="android:authorities"'],
