@@ -110,6 +110,8 @@ module.exports = {
       'CAMERA',
       'RECORD_AUDIO',
       'MODIFY_AUDIO_SETTINGS',
+      // Up to Android 11, headphones in a video session need it. Nobody is asked.
+      'BLUETOOTH',
       'POST_NOTIFICATIONS',
       'SCHEDULE_EXACT_ALARM',
       'VIBRATE',
