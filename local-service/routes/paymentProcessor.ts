@@ -9,7 +9,7 @@ import { found } from 'local-service/http/found';
 import { OWN_ADDRESS } from 'local-service/http/OWN_ADDRESS';
 import type { Service } from 'local-service/Service';
 
-const failure = (message: string) => ({ error: { code: 'Failed', message, type: 'card_error' } });
+const failure = (message: string, type = 'card_error') => ({ error: { code: 'Failed', message, type } });
 
 /** Stands in for the payment processor, behind the local version of the app's payments door. No money moves. */
 export function paymentProcessorRoutes(server: FastifyInstance, service: Service) {
@@ -55,7 +55,7 @@ export function paymentProcessorRoutes(server: FastifyInstance, service: Service
     const { cart, intent } = requireIntent(request);
     const status = statusOf(cart, intent);
     if (isTaken(intent) || status === 'Succeeded' || status === 'Canceled') {
-      return failure(`A payment in the state "${status}" can't be confirmed`);
+      return failure(`A payment in the state "${status}" can't be confirmed`, 'invalid_request_error');
     }
 
     const cardId = new Fields(request.body).text('paymentMethodId');
