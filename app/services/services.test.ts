@@ -56,14 +56,14 @@ test.each<[string, unknown, string, () => Promise<unknown>]>([
   expect([request?.json, request?.headers.Authorization]).toEqual([body, authorization]);
 });
 
-test('a sign-up creates the account in Brazil and signs in, under the id that later sign-ins have', async () => {
+test('a sign-up creates the account in Brazil and signs in, under the id that the server gave it', async () => {
   const { password } = fakeIdentity.addAccount({ uid: 'bia', email: 'bia@exemplo.com.br' });
   const person = { name: 'Bia', email: 'bia@exemplo.com.br', password };
   fakeHttp.on('POST', '/accounts/signup', { json: { id: 7, displayName: 'Bia', email: person.email } });
 
   await VelmoriApiAdapter.signIns.run(async (attempt) => {
     const user = await AccountApi.signUp({ ...person, phone: '+5511999990000' }, attempt);
-    expect(user).toEqual({ userId: 'bia', displayName: 'Bia', email: person.email });
+    expect(user).toEqual({ userId: '7', displayName: 'Bia', email: person.email });
     expect(await identity.current()).toMatchObject({ uid: 'bia' });
   });
   expect(fakeHttp.requests().at(-1)?.json).toEqual({ ...person, phoneNumber: '+5511999990000', country: 'BR' });

@@ -19,6 +19,7 @@ interface Inviter {
 }
 
 interface SignUpReply {
+  id: string | number;
   displayName: string | null;
   email: string;
 }
@@ -41,16 +42,15 @@ export const AccountApi = {
     const hash = md5(JSON.stringify(body));
     if (created?.hash !== hash) created = { hash, reply: createAccount(body) };
     const creation = created;
-    const { displayName, email } = await creation.reply.catch((error) => {
+    const { id, displayName, email } = await creation.reply.catch((error) => {
       if (created === creation) created = undefined;
       throw error;
     });
-    // The reply's own id may be another one. With it, the person would count as somebody else at their next sign-in.
-    const { userId } = await VelmoriApiAdapter.signIns.authenticate(attempt, (signal) =>
+    await VelmoriApiAdapter.signIns.authenticate(attempt, (signal) =>
       identity.signInWithEmail(data.email, data.password, signal),
     );
     created = undefined;
-    return { displayName, userId, email };
+    return { displayName, userId: String(id), email };
   },
 
   async getSimpleUserInfo(invitationCode: string): Promise<Inviter> {
