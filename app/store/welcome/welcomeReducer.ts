@@ -1,7 +1,6 @@
 import { os } from 'app/platform/os';
 import type { ActionOf } from 'app/store/ActionOf';
 import { createReducer } from 'app/store/createReducer';
-import { SESSION_USER_CHANGED, type SessionUserChanged } from 'app/store/sessionUserChanged';
 import type { WelcomeActionCreator } from './WelcomeActionCreator';
 import { WelcomeActions } from './WelcomeActions';
 import type { WelcomeHistory } from './WelcomeHistory';
@@ -13,13 +12,11 @@ export interface WelcomeState {
   /** The focused route belongs to the welcome stack. */
   isInWelcomeFlow: boolean;
   presentationSeen: boolean;
-  /** The user signed in on the welcome's own screen. False after a sign-out, until the user's things are deleted. */
+  /** The user signed in on the welcome's own screen. */
   isLoggedIn?: boolean;
   /** The user went through the whole sign-up. */
   isFinished?: boolean;
 }
-
-type Handled = ActionOf<typeof WelcomeActionCreator> | SessionUserChanged;
 
 const initialState: WelcomeState = {
   isWelcomeReady: false,
@@ -27,7 +24,7 @@ const initialState: WelcomeState = {
   presentationSeen: os.name === 'ios',
 };
 
-export const welcomeReducer = createReducer<WelcomeState, Handled>(initialState, {
+export const welcomeReducer = createReducer<WelcomeState, ActionOf<typeof WelcomeActionCreator>>(initialState, {
   [WelcomeActions.SET_IS_LOGGED]: (state) => ({ ...state, isLoggedIn: true }),
   [WelcomeActions.SET_WELCOME_READY]: (state) => ({ ...state, isWelcomeReady: true }),
   [WelcomeActions.SET_NOT_IN_WELCOME_FLOW]: (state) => ({ ...state, isInWelcomeFlow: false }),
@@ -48,6 +45,5 @@ export const welcomeReducer = createReducer<WelcomeState, Handled>(initialState,
     isFinished: false,
     isLoggedIn: false,
   }),
-  [SESSION_USER_CHANGED]: (state) => ({ ...state, isLoggedIn: undefined }),
   [WelcomeActions.SET_PRESENTATION_SEEN]: (state) => ({ ...state, presentationSeen: true }),
 });

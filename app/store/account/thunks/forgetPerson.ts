@@ -2,6 +2,7 @@ import { attempt } from 'app/config/logging/attempt';
 import { LoggerService } from 'app/config/logging/LoggerService';
 import { storage } from 'app/platform/storage';
 import { AsyncStorageKeys } from 'app/services/session/AsyncStorageKeys';
+import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
 import { resetProfessionalsFilter } from 'app/store/account/search-filter/storedProfessionalsFilter';
 import { LibraryThunks } from 'app/store/library/LibraryThunks';
@@ -28,18 +29,21 @@ export function forgetPerson(): AppThunk<Promise<void>> {
 }
 
 const SOMEBODY = '-';
+const NOBODY = 'nobody';
 
 /**
- * Call it when the app starts with nobody signed in. A sign-out in an older version left the user's things on the phone
- * without an id, so whoever signs in next counts as somebody else. Never fails.
+ * Call it when the app starts with nobody signed in. A sign-out in an older version left the user's things on the phone,
+ * but no id by which to know that user again. They go at the first such start, before a visitor adds any. Never fails.
  */
-export function noteFormerUser(): AppThunk<Promise<void>> {
-  return (_dispatch, getState) =>
-    attempt('noteFormerUser', async () => {
-      // It is absent until somebody has signed out.
-      if (getState().welcome.isLoggedIn !== false) return;
-      if (await storage.get(AsyncStorageKeys.LastSessionUserId)) return;
-      await storage.set(AsyncStorageKeys.LastSessionUserId, SOMEBODY);
+export function forgetUserOfOlderVersion(): AppThunk<Promise<void>> {
+  return (dispatch, getState) =>
+    attempt('forgetUserOfOlderVersion', async () => {
+      // The welcome home, too, sets it to false, so it tells of a sign-out at the first start alone.
+      const hasSignedOut = getState().welcome.isLoggedIn === false;
+      // A session that the storage failed to read may be there at the next start.
+      if (VelmoriApiAdapter.mayHaveSession || (await storage.get(AsyncStorageKeys.LastSessionUserId)) !== null) return;
+      await storage.set(AsyncStorageKeys.LastSessionUserId, NOBODY);
+      if (hasSignedOut) await dispatch(forgetPerson());
     });
 }
 
@@ -51,7 +55,7 @@ export function forgetFormerUser(userId: string): AppThunk<Promise<void>> {
   return async (dispatch) => {
     const formerUserId = await tryTwice(() => storage.get(AsyncStorageKeys.LastSessionUserId)).catch(logFailure);
     if (formerUserId === userId) return;
-    if (formerUserId !== null) await dispatch(forgetPerson());
+    if (formerUserId !== null && formerUserId !== NOBODY) await dispatch(forgetPerson());
     try {
       await storage.set(AsyncStorageKeys.LastSessionUserId, userId);
     } catch (error) {

@@ -3,7 +3,7 @@ import { storage } from 'app/platform/storage';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import type { AppThunk } from 'app/store/AppThunk';
 import { SessionActionCreators } from 'app/store/account/accountActionCreators';
-import { noteFormerUser } from './forgetPerson';
+import { forgetUserOfOlderVersion } from './forgetPerson';
 import { signOut } from './signOut';
 import { triggerNewSessionTasks } from './triggerNewSessionTasks';
 
@@ -22,7 +22,7 @@ export function restoreSession(): AppThunk<Promise<void>> {
       // The stored session is damaged. Sign out, or the next person on this phone would find this user's data.
       if (VelmoriApiAdapter.hasLostSession) await dispatch(signOut());
       dispatch(SessionActionCreators.restoreSuccess(user));
-      await dispatch(user ? triggerNewSessionTasks(user) : noteFormerUser());
+      await dispatch(user ? triggerNewSessionTasks(user) : forgetUserOfOlderVersion());
     } catch (error) {
       dispatch(SessionActionCreators.restoreFailure(error));
     }

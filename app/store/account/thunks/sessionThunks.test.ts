@@ -30,7 +30,6 @@ import { logOut } from './logOut';
 import { fetchProfile, updateProfile } from './profileThunks';
 import { restoreSession } from './restoreSession';
 import { leaveSignIn, logIn } from './signInThunks';
-import { leaveForGood } from './signOut';
 import { signUp } from './signUp';
 
 const ANA = { userId: 'ana', email: 'ana@exemplo.com.br', displayName: 'Ana' };
@@ -407,20 +406,26 @@ describe('signing in', () => {
   });
 
   test.each([
-    [
-      'what a user left who signed out in an older version is deleted',
-      () => store.dispatch(WelcomeActionCreator.cleanWelcomeOnboarding()),
-      true,
-    ],
-    ["a visitor's things stay", () => {}, false],
-    ["a visitor's things stay, also after an account was deleted here", () => store.dispatch(leaveForGood()), false],
-  ])('at a sign-in %s', async (_case, before, isDeleted) => {
-    await before();
+    ['deletes what a user left who had signed out in it', true, undefined, true],
+    ["keeps a visitor's things", false, undefined, false],
+    ['keeps the things of a user whose session cannot be read', true, ANA, false],
+  ])('the first start after an older version %s', async (_case, hasSignedOut, unreadUser, isDeleted) => {
+    const clearWelcome = () => store.dispatch(WelcomeActionCreator.cleanWelcomeOnboarding());
     await storage.remove(AsyncStorageKeys.LastSessionUserId);
+    if (hasSignedOut) clearWelcome();
+    if (unreadUser) {
+      await storage.set(AsyncStorageKeys.Session, JSON.stringify(unreadUser));
+      failToRead(AsyncStorageKeys.Session, 2);
+    }
     await store.dispatch(restoreSession());
-    types.length = 0;
-    await signIn();
     expect(types.includes('SESSION_USER_CHANGED')).toBe(isDeleted);
+
+    // The welcome home clears the welcome too. What a visitor does from now on still goes along into the account.
+    types.length = 0;
+    clearWelcome();
+    await store.dispatch(restoreSession());
+    await signIn();
+    expect(types).not.toContain('SESSION_USER_CHANGED');
   });
 
   test("when the last user's id cannot be read, the person who signs in counts as a new user", async () => {
