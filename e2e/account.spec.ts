@@ -88,7 +88,7 @@ test('a new password is set on the web page that the account screen opens', asyn
   await expect(site.getByRole('heading', { name: 'Senha alterada' })).toBeVisible();
 });
 
-test('whoever updates from the older version stays signed in, keeps the diary, and is still reminded of it', async ({
+test("somebody who updates from the older version keeps their sign-in, their profile and the diary's reminder", async ({
   page,
 }) => {
   await signIn(page, people.ana);
