@@ -28,6 +28,7 @@ export function LoadingSpinner({
 
   return (
     <Animated.View
+      accessible
       role="progressbar"
       aria-label={mobileUITranslation('LOADING')}
       testID={testID}

@@ -1,4 +1,4 @@
-import { Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 interface IGlyphProps {
   font: string;
@@ -16,7 +16,7 @@ export function Glyph({ font, character, size, color, style, testID }: IGlyphPro
     <Text
       accessible={false}
       importantForAccessibility="no"
-      {...HIDDEN_IN_BROWSER}
+      {...HIDDEN}
       allowFontScaling={false}
       testID={testID}
       style={[styles.glyph, look, style]}
@@ -26,7 +26,11 @@ export function Glyph({ font, character, size, color, style, testID }: IGlyphPro
   );
 }
 
-const HIDDEN_IN_BROWSER = Platform.OS === 'web' ? { 'aria-hidden': true } : null;
+const HIDDEN = Platform.select<TextProps>({
+  web: { 'aria-hidden': true },
+  // Otherwise an iPhone puts the character into the name of a button that has no label of its own.
+  ios: { accessibilityElementsHidden: true },
+});
 
 const styles = StyleSheet.create({
   glyph: { fontStyle: 'normal', fontWeight: 'normal', includeFontPadding: false, userSelect: 'none' },

@@ -1,5 +1,6 @@
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
+import { READ_BY_PARTS } from 'mobile-ui/layout/READ_BY_PARTS';
 import { MaybeTouchable } from 'mobile-ui/touchable/MaybeTouchable';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,7 +12,7 @@ import { partTestID } from './partTestID';
 import { RowEditingContext } from './RowEditingContext';
 import type { TableCardCellProps } from './TableCardCellProps';
 
-const TOUCH_ONLY = { role: 'none', accessible: false, tabIndex: -1 } as const;
+const TOUCH_ONLY = { role: 'none', accessible: false, tabIndex: -1, ...READ_BY_PARTS } as const;
 
 /** A row of a list, or a card on its own. */
 export function TableCardCell<Data = undefined>({ onPress, children, ...cell }: TableCardCellProps<Data>) {

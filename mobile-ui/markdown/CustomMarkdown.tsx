@@ -1,6 +1,7 @@
 import type { RenderRules } from '@ronradtke/react-native-markdown-display';
 import { type CorvelColor, resolveColor } from 'mobile-ui/corvel/tokens/resolveColor';
 import { unit } from 'mobile-ui/grid/unit';
+import { READ_BY_PARTS } from 'mobile-ui/layout/READ_BY_PARTS';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Markdown } from './Markdown';
@@ -38,7 +39,7 @@ export function CustomMarkdown({
 
   const rules: RenderRules = {
     bullet_list: (node, children) => (
-      <View key={node.key} role="list">
+      <View key={node.key} role="list" {...READ_BY_PARTS}>
         {children}
       </View>
     ),

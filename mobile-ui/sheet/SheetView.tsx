@@ -36,8 +36,9 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
   // No touches while the sheet closes or is dragged: it moves with a mouse, so letting go would click something in it.
   const isUntouchable = isDragging || (!visible && !isPeeking);
 
-  // A phone's screen reader starts at the first button in the sheet, which is often the one that closes it.
-  useAnnouncement(visible && !inline && label);
+  // A phone's screen reader starts at the first button in the sheet, which is often the one that closes it. In an inline
+  // sheet it doesn't even start.
+  useAnnouncement(visible && label);
 
   function goBack() {
     askToClose('back');
@@ -59,7 +60,11 @@ export function SheetView({ isUp, onDown, ...props }: ISheetViewProps) {
   );
 
   const sheet = (
-    <View style={[styles.stage, UNSCROLLABLE, inline && styles.inline, !isUp && !isPeeking && styles.hidden]}>
+    <View
+      // Has an iPhone skip what an inline sheet covers. Of any other sheet its layer takes care.
+      accessibilityViewIsModal={inline && visible}
+      style={[styles.stage, UNSCROLLABLE, inline && styles.inline, !isUp && !isPeeking && styles.hidden]}
+    >
       {!inline && backdrop}
       <Animated.View
         role="dialog"

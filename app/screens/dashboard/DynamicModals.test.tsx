@@ -8,6 +8,7 @@ import { DashboardActionCreators as Dashboard } from 'app/store/dashboard/Dashbo
 import { quietLogger } from 'testing/quietLogger';
 import { renderWithApp } from 'testing/renderWithApp';
 import { settle } from 'testing/settle';
+import { spokenTexts } from 'testing/spokenTexts';
 import { tracked } from 'testing/tracked';
 import { DynamicModals } from './DynamicModals';
 import { widgetDataListSelector } from './modals/widgetDataListSelector';
@@ -101,6 +102,13 @@ test('an open modal comes back after a reload. Once closed, it has sent one even
 
   expect(screen.queryByTestId('news-webview', { includeHiddenElements: true })).toBeNull();
   expect(tracked('news_close')).toHaveLength(1);
+});
+
+test('a phone says that a modal has opened, and an iPhone skips what lies beneath it', async () => {
+  jest.clearAllMocks();
+  await start();
+  expect(spokenTexts()).toEqual(['Mensagem do Velmori']);
+  expect(screen.getByTestId('news')).toHaveProp('accessibilityViewIsModal', true);
 });
 
 describe.each([

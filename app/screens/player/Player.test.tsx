@@ -130,6 +130,14 @@ test('an urgent-care call ends the playback, and its progress is saved', async (
   expect(store.getState().player.player).toBeNull();
 });
 
+test('an iPhone skips the screen beneath the player only while it is full', async () => {
+  await start(at(0));
+  const coversScreen = () => screen.UNSAFE_queryAllByProps({ accessibilityViewIsModal: true }).length > 0;
+  expect(coversScreen()).toBe(false);
+  await press(/Abrir o player/);
+  expect(coversScreen()).toBe(true);
+});
+
 test('while a content loads, a jump or a drag does nothing, and nothing overwrites its saved progress', async () => {
   await request(at(40));
   await press(/Abrir o player/);

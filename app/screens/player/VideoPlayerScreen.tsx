@@ -53,7 +53,8 @@ export function VideoPlayerScreen({ request, isVisible, isOverTabs }: IVideoPlay
   }
 
   return (
-    <View style={styles.overlay} onLayout={onLayout}>
+    // Has an iPhone skip the screen that the full player covers.
+    <View accessibilityViewIsModal={isVisible && isFull} style={styles.overlay} onLayout={onLayout}>
       {isVisible && <PlayerAlert playback={playback} />}
       <Animated.View testID="Player" aria-hidden={!isVisible} style={[styles.box, isVisible ? place : styles.hidden]}>
         <Animated.View style={[styles.layer, { opacity: growth }, !isFull && styles.untouchable]}>

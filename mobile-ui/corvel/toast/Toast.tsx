@@ -4,6 +4,7 @@ import { Alert } from 'mobile-ui/corvel/Alert';
 import { baseTokens } from 'mobile-ui/corvel/tokens/baseTokens';
 import { useColorMode } from 'mobile-ui/corvel/useColorMode';
 import { useComponentTheme } from 'mobile-ui/corvel/useComponentTheme';
+import { READ_BY_PARTS } from 'mobile-ui/layout/READ_BY_PARTS';
 import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { type IToast, toasts } from './toasts';
@@ -34,6 +35,7 @@ export function Toast({ toast }: { toast: IToast }) {
   return (
     <Animated.View
       role="alert"
+      {...READ_BY_PARTS}
       testID="toast"
       style={[{ opacity: presence, transform: [{ translateY }] }, isLeaving && styles.leaving]}
     >

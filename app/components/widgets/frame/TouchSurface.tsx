@@ -1,3 +1,4 @@
+import { READ_BY_PARTS } from 'mobile-ui/layout/READ_BY_PARTS';
 import { Touchable, type TouchableProps } from 'mobile-ui/touchable/Touchable';
 
 /**
@@ -14,6 +15,7 @@ export function TouchSurface({ disabled, onPress, activeOpacity, ...props }: Tou
       role="none"
       accessible={false}
       tabIndex={-1}
+      {...READ_BY_PARTS}
     />
   );
 }

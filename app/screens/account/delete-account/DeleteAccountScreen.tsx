@@ -11,6 +11,7 @@ import { AnchorButton } from 'mobile-ui/buttons/AnchorButton';
 import { Color } from 'mobile-ui/colors/Color';
 import { SurfaceColors } from 'mobile-ui/colors/SurfaceColors';
 import { unit } from 'mobile-ui/grid/unit';
+import { READ_BY_PARTS } from 'mobile-ui/layout/READ_BY_PARTS';
 import { Link } from 'mobile-ui/link/Link';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { Text } from 'mobile-ui/typography/Text';
@@ -54,7 +55,7 @@ export function DeleteAccountScreen() {
           <Text.Subtitle3 role="heading" style={styles.heading} testID={`${TEST_ID}-info`}>
             {t('INFO_TITLE')}
           </Text.Subtitle3>
-          <View role="list">
+          <View role="list" {...READ_BY_PARTS}>
             {clauses.map((clause, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the clauses have no ids, and never change places.
               <InfoListItem key={index} item={clause} testID={`${TEST_ID}-info-item-${index}`} />

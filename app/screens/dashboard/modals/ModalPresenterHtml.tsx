@@ -1,5 +1,6 @@
 import { readPageMessage } from 'app/components/web-page/readPageMessage';
 import { I18n } from 'app/config/translations/I18n';
+import { useAnnouncement } from 'app/hooks/useAnnouncement';
 import { useBackKey } from 'app/hooks/useBackKey';
 import { WebPage } from 'app/platform/WebPage';
 import type { WebPageMessage } from 'app/platform/web-page/IWebPageProps';
@@ -35,6 +36,8 @@ export function ModalPresenterHtml({ url, isVisible, onAction, testID = 'ModalPr
   const [isLoading, setIsLoading] = useState(true);
   const offset = useTransitionTo(isVisible ? 0 : 1, { ...MOTION, from: 1 });
   const veilOpacity = useTransitionTo(isLoading ? 1 : 0, MOTION);
+  const label = I18n.t('DASHBOARD.MODAL.PAGE');
+  useAnnouncement(isVisible && label);
 
   useEffect(() => {
     if (!isVisible || !isLoading) return;
@@ -55,8 +58,9 @@ export function ModalPresenterHtml({ url, isVisible, onAction, testID = 'ModalPr
 
   return (
     <View
-      {...(isVisible ? { role: 'dialog', 'aria-modal': true } : coveredLayerProps)}
-      aria-label={I18n.t('DASHBOARD.MODAL.PAGE')}
+      // An iPhone reads "aria-modal" of pressables alone.
+      {...(isVisible ? { role: 'dialog', 'aria-modal': true, accessibilityViewIsModal: true } : coveredLayerProps)}
+      aria-label={label}
       style={[styles.window, !isVisible && styles.untouchable]}
       testID={testID}
     >
@@ -64,7 +68,7 @@ export function ModalPresenterHtml({ url, isVisible, onAction, testID = 'ModalPr
         <WebPage
           source={{ uri: url }}
           isFixed
-          accessibilityLabel={I18n.t('DASHBOARD.MODAL.PAGE')}
+          accessibilityLabel={label}
           onLoadEnd={() => setIsLoading(false)}
           onMessage={onMessage}
           testID={`${testID}-webview`}
