@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { LegacyText } from 'app/components/legacy/LegacyText';
 import { cover } from 'app/utils/cover';
 import { BottomSheetAlert } from 'mobile-ui/alert-sheet/BottomSheetAlert';
 import { Text as CorvelText } from 'mobile-ui/corvel/Text';
@@ -39,6 +40,11 @@ test('an error is said once, as it appears, or after the call during which it ca
 
   act(endCall);
   expect(spokenTexts()).toEqual(['Senha incorreta', 'Sem conexão']);
+});
+
+test('a status is said like an error', () => {
+  render(<LegacyText role="status">Código copiado</LegacyText>);
+  expect(spokenTexts()).toEqual(['Código copiado']);
 });
 
 test('an alert says its title and its text', () => {

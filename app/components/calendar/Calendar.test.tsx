@@ -3,6 +3,7 @@ import { dayjs } from 'app/utils/dates';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { settle } from 'testing/settle';
+import { spokenTexts } from 'testing/spokenTexts';
 import { BottomCalendar, type IBottomCalendarHandle } from './BottomCalendar';
 import { Calendar } from './Calendar';
 import type { DayComponentProps } from './calendarTypes';
@@ -21,13 +22,15 @@ test('a bare calendar lets no day be pressed', () => {
   expect(onDayPress).not.toHaveBeenCalled();
 });
 
-test('months turn within the limits, and keep the day of the first date', () => {
+test('months turn within the limits, keep the day of the first date, and are said by phones', () => {
+  jest.clearAllMocks();
   const onMonthChange = jest.fn();
   const january = new Date(2030, 0, 31, 9);
   render(<Calendar initialDate={january} minDate={january} maxDate={march(5)} onMonthChange={onMonthChange} />);
   for (const type of ['prev', 'next', 'next', 'next', 'prev'] as const) turn(type);
 
   expect(screen.getByRole('heading')).toHaveTextContent('FEVEREIRO 2030');
+  expect(spokenTexts()).toEqual(['fevereiro 2030', 'março 2030', 'fevereiro 2030']);
   expect(onMonthChange.mock.calls).toEqual([
     [new Date(2030, 1, 28, 9), 'forward', undefined],
     [march(31, 9), 'forward', undefined],

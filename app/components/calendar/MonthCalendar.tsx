@@ -1,3 +1,4 @@
+import { announce } from 'app/hooks/useAnnouncement';
 import { useStableHandler } from 'app/hooks/useStableHandler';
 import { formatDate } from 'app/utils/dates';
 import { View } from 'react-native';
@@ -37,6 +38,7 @@ export function MonthCalendar({
 
   function changeMonth(direction: DirectionsMonth) {
     const month = move(direction);
+    announce(formatDate(month, headerDateFormat));
     onMonthChange?.(month, direction, selectedDate);
   }
 

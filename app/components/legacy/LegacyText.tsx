@@ -1,4 +1,5 @@
 import { FONT_STYLES } from 'mobile-ui/legacy/FONT_STYLES';
+import { withAnnouncement } from 'mobile-ui/typography/withAnnouncement';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { TextMixin } from './TextMixin';
 import { TextType } from './TextType';
@@ -34,7 +35,7 @@ const NO_MARGINS = { margin: 0, marginBottom: 0 };
 /** The text of older screens. New code uses the kit's `Text`. */
 export function LegacyText({ t, mx = [], noMargins, color, style, ...textProps }: ILegacyTextProps) {
   const mixins = [mx].flat().map((mixin) => MIXINS[mixin]);
-  return (
-    <Text {...textProps} style={[t && TYPES[t], mixins, noMargins && NO_MARGINS, color ? { color } : null, style]} />
+  return withAnnouncement(
+    <Text {...textProps} style={[t && TYPES[t], mixins, noMargins && NO_MARGINS, color ? { color } : null, style]} />,
   );
 }

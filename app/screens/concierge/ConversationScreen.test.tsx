@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { TYPING_PAUSE_MS } from 'app/components/bot/LoadingBalloon';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { CONCIERGE_MODULE, CONCIERGE_ROOT } from 'app/navigation/routes/concierge';
 import { createAccountStore } from 'testing/createAccountStore';
@@ -8,6 +9,7 @@ import { quietLogger } from 'testing/quietLogger';
 import { currentRoute, renderNavigation } from 'testing/renderNavigation';
 import { settle } from 'testing/settle';
 import { signInForRequests } from 'testing/signInForRequests';
+import { spokenTexts } from 'testing/spokenTexts';
 
 const LOG = /context-flow\/main$/;
 const GREETING = { id: 1, nodeId: 1, createdAt: '2030-03-05T15:00:00Z', content: [{ text: 'Olá' }] };
@@ -84,6 +86,21 @@ describe('a user', () => {
     await settle(2000);
     await settle(10_000);
     expect(fetches()).toHaveLength(2);
+  });
+
+  test('a phone reads out what the bot answers, in its order', async () => {
+    jest.clearAllMocks();
+    const question = { ...GREETING, userInput: { options: [{ text: 'Sim' }] } };
+    const replies = [
+      { id: 2, nodeId: 2, createdAt: '2030-03-05T15:01:00Z', content: [{ text: 'Que bom' }] },
+      { id: 3, nodeId: 3, createdAt: '2030-03-05T15:01:01Z', content: [{ text: 'Como você está?' }] },
+    ];
+    fakeHttp.on('POST', LOG, { json: { messages: [question] } });
+    fakeHttp.on('POST', '/main/reply', { json: { messages: replies } });
+    await open();
+    await move(() => fireEvent.press(screen.getByRole('button', { name: 'Sim' })));
+    await settle(TYPING_PAUSE_MS);
+    expect(spokenTexts()).toEqual(['Que bom\nComo você está?']);
   });
 
   test('each opening of a link starts its flow once, in place of the plain fetch', async () => {

@@ -3,6 +3,7 @@ import { I18n } from 'app/config/translations/I18n';
 import type { ShareContent } from 'app/platform/share';
 import {
   type ContextFlowBlock,
+  type ContextFlowMessage,
   type ContextVariables,
   type PendingAnswer,
   textInputTypes,
@@ -25,6 +26,12 @@ export function answerText({ text, type }: PendingAnswer['inputReceived']): stri
   if (type === textInputTypes.PASSWORD) return '*'.repeat(String(text ?? '').length);
   if ((text ?? '') === '') return I18n.t('PELLIX_BOT.REPLY.WITHOUT_WORDS');
   return type === textInputTypes.DATE ? formatDate(text, 'DD/MM/YYYY') : String(text);
+}
+
+/** The texts of what the bot says in one message, without its pictures, links and cards. */
+export function wordsOf({ content, contextVariables }: ContextFlowMessage): string[] {
+  const blocks = Array.isArray(content) ? content : [];
+  return blocks.flatMap((block) => (block?.text ? applyTemplate(block.text, contextVariables) : []));
 }
 
 /** The last text and the last picture or link of a balloon, as the person reads them. */

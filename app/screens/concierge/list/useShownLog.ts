@@ -1,8 +1,13 @@
 import { TYPING_PAUSE_MS } from 'app/components/bot/LoadingBalloon';
+import { useAnnouncement } from 'app/hooks/useAnnouncement';
+import { wordsOf } from 'app/screens/concierge/balloon/balloonRules';
 import type { ContextFlowMessage, PendingAnswer } from 'app/services/context-flow/ContextFlowMessage';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** Follows the log at once, except for new messages at its end: before these, the bot seems to type for a moment. */
+/**
+ * Follows the log at once, except for new messages at its end: before these, the bot seems to type for a moment. Phones
+ * read them out, since the button that was pressed to answer is gone.
+ */
 export function useShownLog(log: ContextFlowMessage[], pending: PendingAnswer | null) {
   const [shown, setShown] = useState({ log, pending, enteringCount: 0 });
   const [shownId, newestId] = [shown.log.at(-1)?.id, log.at(-1)?.id];
@@ -19,6 +24,9 @@ export function useShownLog(log: ContextFlowMessage[], pending: PendingAnswer | 
     const pause = setTimeout(showNewMessages, TYPING_PAUSE_MS);
     return () => clearTimeout(pause);
   }, [isTyping]);
+
+  const entering = shown.log.slice(shown.log.length - shown.enteringCount);
+  useAnnouncement(...entering.flatMap(wordsOf));
 
   return { ...shown, isTyping };
 }
