@@ -70,7 +70,7 @@ function takeVoucher(service: Service, cart: ICartRecord, typed: string): string
 /** An expired Pix gives its voucher back, and so does a charge whose booking has lapsed. */
 function hasSpentVoucher(service: Service, cart: ICartRecord): boolean {
   const { status } = cart.intent;
-  if (hasPixExpired(service, cart.intent)) return false;
+  if (status === 'refunded' || hasPixExpired(service, cart.intent)) return false;
   if (cart.finalized && status !== 'awaits-pix') return true;
   return (!!cart.finalized || status === 'succeeded') && canStillBePaid(service, cart);
 }

@@ -103,15 +103,17 @@ test('a plan that is paid by Pix begins when the Pix arrives', async () => {
 });
 
 test.each([
-  ['used up by a Pix that arrives', true, 400],
-  ['given back by a Pix that expires', false, 200],
-])('a voucher is %s', async (_case, isPaid, status) => {
+  ['used up by a Pix that arrives', true, false, 400],
+  ['given back by a Pix that expires', false, false, 200],
+  ['given back with a Pix that arrives after its session was cancelled', true, true, 200],
+])('a voucher is %s', async (_case, isPaid, isCancelled, status) => {
   const code = VOUCHERS.find(({ isCourtesy, percentage }) => !isCourtesy && percentage < 100)?.code;
   const vouchers = { data: [{ id: code, selected: true }] };
   const { api, cart, finalize } = await bookAs('ana');
   await api.post(`${CART}/${cart.id}`, { ...cart, vouchers });
   await api.post(`/services/checkout/stripe/payment-intent/confirm/${cart.summary.clientPaymentIntent}`, {});
   await finalize();
+  if (isCancelled) await api.delete(`/main/appointments/${cart.items.appointment.id}`);
   if (isPaid) await caller().post(`/bank/pix/${cart.summary.clientPaymentIntent}`);
   await control({ command: 'moveClock', minutes: 15 });
 
