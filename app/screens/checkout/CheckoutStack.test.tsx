@@ -511,8 +511,11 @@ test.each(['pix', 'paypal', 'bank_transfer'])(
 
 test('a Pix whose booking is still unpaid goes on waiting', async () => {
   await openPix();
-  fakeHttp.on('GET', '/appointments/7', { json: aCartAppointment({ status: 'reserved' }) });
+  const answer = fakeHttp.hold('GET', '/appointments/7');
   await press('Verificar pagamento');
+  // Asked one after the other, slow servers would keep the person waiting twice as long.
+  expect(fakeHttp.requests('POST', '/intents/retrieve')).toHaveLength(1);
+  await perform(() => answer({ json: aCartAppointment({ status: 'reserved' }) }));
   expect(screen.getByText('Aguardando o pagamento')).toBeOnTheScreen();
 });
 
