@@ -1,4 +1,4 @@
-import type { AppointmentPage } from 'app/services/appointments/Appointment';
+import type { Appointment, AppointmentPage } from 'app/services/appointments/Appointment';
 import { asyncActions } from 'app/store/asyncActions';
 import { AppointmentActions } from './AppointmentActions';
 
@@ -15,5 +15,6 @@ export const AppointmentsActionCreators = {
   rescheduleInvitationConfirm: asyncActions('RESCHEDULE_INVITATION_CONFIRM', nothing),
   cancelInvite: asyncActions('CANCEL_INVITE_APPOINTMENT', nothing),
   cancel: asyncActions('CANCEL_APPOINTMENT', nothing),
+  moved: (appointment: Appointment) => ({ type: AppointmentActions.APPOINTMENT_MOVED, payload: appointment }),
   rescheduleClear: () => ({ type: AppointmentActions.RESCHEDULE_APPOINTMENT_CLEAR }),
 };

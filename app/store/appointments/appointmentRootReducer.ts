@@ -79,6 +79,11 @@ export const appointmentRootReducer = createReducer<AppointmentsState, Handled>(
   CANCEL_APPOINTMENT_FAILURE: failOperation,
   RESCHEDULE_APPOINTMENT_CLEAR: (state) => endOperation(state),
 
+  APPOINTMENT_MOVED: (state, { payload }) => ({
+    ...state,
+    items: state.items?.map((item) => (item.id === payload.id ? payload : item)),
+  }),
+
   APPOINTMENT_HELD: (state, { payload }) => ({ ...state, heldTimes: [...(state.heldTimes ?? []), payload] }),
   APPOINTMENT_HOLD_ENDED: (state, { payload }) => ({
     ...state,

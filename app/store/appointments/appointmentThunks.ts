@@ -1,5 +1,7 @@
 import type { AppointmentPage } from 'app/services/appointments/Appointment';
 import { AppointmentsApi, type CancellationBody } from 'app/services/appointments/AppointmentsApi';
+import { parseInstant } from 'app/services/appointments/parseInstant';
+import { proposedStartOf } from 'app/services/appointments/proposedStartOf';
 import { catchError } from 'app/services/catchError';
 import type { Identifier } from 'app/services/Identifier';
 import { forSameUser } from 'app/services/session/forSameUser';
@@ -10,6 +12,7 @@ import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { latestWins } from 'app/utils/latestWins';
 import type { Dayjs } from 'dayjs';
 import { AppointmentsActionCreators as Actions } from './AppointmentsActionCreators';
+import { mySessionItems } from './appointmentSelectors';
 import { HeldTimeActionCreators } from './HeldTimeActionCreators';
 
 type Thunk = AppThunk<Promise<void>>;
@@ -18,7 +21,7 @@ type OnFailure = (error: unknown) => void;
 type ListActions = (typeof Actions)['find' | 'refresh' | 'findByProfessional'];
 type ChangeActions = (typeof Actions)[Exclude<
   keyof typeof Actions,
-  'find' | 'refresh' | 'findByProfessional' | 'rescheduleClear'
+  'find' | 'refresh' | 'findByProfessional' | 'moved' | 'rescheduleClear'
 >];
 
 const LISTED_STATUSES = ['new', 'paid', 'invite', 'reschedule', 'reserved'] as const;
@@ -56,6 +59,7 @@ export const rescheduleAppointmentCancel = (id: Identifier, onSuccess?: OnSucces
 
 export const rescheduleAppointmentConfirm = (id: Identifier, onSuccess?: OnSuccess, onFailure?: OnFailure) =>
   change(Actions.rescheduleConfirm, () => AppointmentsApi.confirmReschedule(id), {
+    moves: { id },
     onSuccess,
     onFailure,
   });
@@ -67,12 +71,16 @@ export const rescheduleInvitationConfirm = (
   onFailure?: (text: string) => void,
 ) =>
   change(Actions.rescheduleInvitationConfirm, () => AppointmentsApi.confirmRescheduleInvitation(id, newStartDate), {
+    moves: { id, start: newStartDate },
     onSuccess,
     tellFailure: (error) => onFailure?.(catchError(error, '')),
   });
 
 export const rescheduleAppointment = (newStart: Dayjs, id: Identifier) =>
-  change(Actions.reschedule, () => AppointmentsApi.rescheduleAppointment(newStart, id), { endsHold: id });
+  change(Actions.reschedule, () => AppointmentsApi.rescheduleAppointment(newStart, id), {
+    endsHold: id,
+    moves: { id, start: newStart },
+  });
 
 export const rescheduleClear = (): AppThunk => (dispatch) => {
   dispatch(Actions.rescheduleClear());
@@ -112,9 +120,16 @@ function loadList(
   };
 }
 
+interface Move {
+  id: Identifier;
+  /** The time that the professional has proposed when absent. */
+  start?: Dayjs;
+}
+
 interface ChangeOptions {
   /** The id of a booking that no longer reserves its time once the change has succeeded. */
   endsHold?: Identifier;
+  moves?: Move;
   onSuccess?: OnSuccess;
   onFailure?: OnFailure;
   /** Tells the user of a failure in place of the error banner. */
@@ -127,6 +142,7 @@ function change(actions: ChangeActions, send: () => Promise<void>, options: Chan
     dispatch(actions.request());
     await forSameUser(send(), {
       onAnswer() {
+        if (options.moves) dispatch(showNewTime(options.moves));
         dispatch(actions.success());
         if (options.endsHold !== undefined) dispatch(HeldTimeActionCreators.ended(options.endsHold));
         dispatch(reloadAfterSessionChange());
@@ -139,5 +155,18 @@ function change(actions: ChangeActions, send: () => Promise<void>, options: Chan
         dispatch(reloadSessions());
       },
     });
+  };
+}
+
+/** If the list then fails to load anew, the person would go on reading the old time, and miss the session. */
+function showNewTime({ id, start }: Move): AppThunk {
+  return (dispatch, getState) => {
+    const session = mySessionItems(getState())?.find((listed) => listed.id === id);
+    const day = start?.toISOString() ?? (session && proposedStartOf(session));
+    if (!session || !day) return;
+    const movedBy = parseInstant(day).diff(parseInstant(session.day));
+    const dayEnd = parseInstant(session.dayEnd).add(movedBy).toISOString();
+    const status = session.status === 'reschedule' ? 'paid' : session.status;
+    dispatch(Actions.moved({ ...session, day, dayEnd, status }));
   };
 }
