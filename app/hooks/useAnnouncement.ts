@@ -14,8 +14,7 @@ export const IsPageShown = createContext(true);
  */
 export function useAnnouncement(...texts: ReactNode[]): void {
   const text = joinTexts(texts);
-  const isPageShown = useContext(IsPageShown);
-  const isInFront = useIsScreenInFront() && isPageShown;
+  const isInFront = useIsInFront();
   const said = useRef('');
 
   useEffect(() => {
@@ -23,6 +22,22 @@ export function useAnnouncement(...texts: ReactNode[]): void {
     said.current = text;
     announce(text);
   }, [text, isInFront]);
+}
+
+/**
+ * Has a phone's screen reader say the title of a screen each time that the screen comes to the front. The navigators don't
+ * tell the phone that another screen is there, so after a press it would say nothing, or only what happens to stand there.
+ */
+export function useSpokenTitle(title: string): void {
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (isInFront) announce(title);
+  }, [title, isInFront]);
+}
+
+function useIsInFront(): boolean {
+  const isPageShown = useContext(IsPageShown);
+  return useIsScreenInFront() && isPageShown;
 }
 
 /**

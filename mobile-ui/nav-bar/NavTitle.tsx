@@ -1,3 +1,4 @@
+import { useSpokenTitle } from 'app/hooks/useAnnouncement';
 import { os } from 'app/platform/os';
 import { unit } from 'mobile-ui/grid/unit';
 import { useLabelLines } from 'mobile-ui/responsive/useLabelLines';
@@ -15,6 +16,7 @@ interface INavTitleProps {
 export function NavTitle({ title, color, forceLeft, style, testID }: INavTitleProps) {
   const isIos = os.name === 'ios';
   const lines = useLabelLines();
+  useSpokenTitle(title);
   return (
     <View style={[styles.section, isIos && forceLeft && styles.flush]}>
       <Text.Headline4

@@ -89,7 +89,6 @@ describe('a user', () => {
   });
 
   test('a phone reads out what the bot answers, in its order', async () => {
-    jest.clearAllMocks();
     const question = { ...GREETING, userInput: { options: [{ text: 'Sim' }] } };
     const replies = [
       { id: 2, nodeId: 2, createdAt: '2030-03-05T15:01:00Z', content: [{ text: 'Que bom' }] },
@@ -98,6 +97,7 @@ describe('a user', () => {
     fakeHttp.on('POST', LOG, { json: { messages: [question] } });
     fakeHttp.on('POST', '/main/reply', { json: { messages: replies } });
     await open();
+    jest.clearAllMocks();
     await move(() => fireEvent.press(screen.getByRole('button', { name: 'Sim' })));
     await settle(TYPING_PAUSE_MS);
     expect(spokenTexts()).toEqual(['Que bom\nComo você está?']);

@@ -1,5 +1,6 @@
 import { Header } from 'app/components/legacy/Header';
 import { CalendarClockIcon } from 'app/components/recurrence/RecurrenceIcons';
+import { useSpokenTitle } from 'app/hooks/useAnnouncement';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -42,6 +43,7 @@ export function RecurrenceScreen({
 
 function NavTitle({ title }: { title: string }) {
   const lines = useLabelLines();
+  useSpokenTitle(title);
   return (
     <View style={styles.title}>
       <Text.Headline4 role="heading" color={Color.White} numberOfLines={lines} style={styles.text}>
