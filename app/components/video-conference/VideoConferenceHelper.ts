@@ -12,7 +12,9 @@ import type { VideoConferenceOptions } from 'app/platform/video-call/VideoConfer
 import { isWebAddress } from 'app/platform/web-page/isWebAddress';
 import { AppointmentsApi } from 'app/services/appointments/AppointmentsApi';
 import { generateAvatarUrl } from 'app/services/avatar/generateAvatarUrl';
+import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
 import { currentProfileSelector } from 'app/store/account/accountSelectors';
+import { reloadSessions } from 'app/store/appointments/appointmentThunks';
 import { storeRef } from 'app/store/storeRef';
 import { StartConferenceError } from './StartConferenceError';
 
@@ -35,6 +37,8 @@ async function validateStartRequest(id: string) {
   try {
     return await AppointmentsApi.validateStart(id);
   } catch (failure) {
+    // The session may have been moved or cancelled.
+    if (isCartRefusal(failure)) storeRef.dispatch(reloadSessions());
     throw toStartError(failure);
   }
 }

@@ -11,7 +11,6 @@ import type {
   VideoConferenceImplementation,
 } from 'app/platform/video-call/VideoConferenceImplementation';
 import { sessionSelectorUserId } from 'app/store/account/accountSelectors';
-import { reloadSessions } from 'app/store/appointments/appointmentThunks';
 import { DashboardThunks } from 'app/store/dashboard/DashboardThunks';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
@@ -53,7 +52,6 @@ export function useConferenceEvents(bridge: VideoConferenceImplementation): void
       if (isInUrgentCare) toasts.present({ ...notice, status: 'info' });
       else alert.show({ ...notice, testID: START_ALERT, mode: 'alert', primaryButtonText: t('OK') });
       LoggerService.error(error, { scope: 'VideoConference.start', roomId });
-      if (error.type === 'alert') dispatch(reloadSessions());
     }
   });
 
