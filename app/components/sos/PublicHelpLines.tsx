@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useIsScreenInFront } from 'app/hooks/useIsScreenInFront';
 import { useHelpInSight } from 'app/store/hooks/useHelpInSight';
 import { Color } from 'mobile-ui/colors/Color';
 import { Button } from 'mobile-ui/corvel/Button';
@@ -15,13 +15,23 @@ const LINES = [
   ['SAMU', '192'],
 ] as const;
 
+interface IPublicHelpLinesProps {
+  /** Called as the person presses a number. */
+  onDial?: () => void;
+}
+
 /** Public crisis numbers. They need neither our servers nor the internet, so a screen shows them in all its states. */
-export function PublicHelpLines() {
+export function PublicHelpLines({ onDial }: IPublicHelpLinesProps) {
   const t = useTranslation('SOS.PUBLIC_LINES');
   const dial = useDialler();
-  useHelpInSight(useIsFocused());
+  useHelpInSight(useIsScreenInFront());
   // With large letters, half a line would cut the numbers off.
   const areHalves = !useHasLargeLetters();
+
+  function call(phoneNumber: string) {
+    onDial?.();
+    void dial(phoneNumber);
+  }
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.strip}>
@@ -37,7 +47,7 @@ export function PublicHelpLines() {
               icon="phone"
               text={t(name)}
               accessibilityLabel={t(`CALL_${name}`)}
-              onPress={() => dial(phoneNumber)}
+              onPress={() => call(phoneNumber)}
             />
           </View>
         ))}

@@ -14,6 +14,7 @@ export function useDialler(): (phoneNumber: string) => Promise<void> {
     if (await tryToDial(phoneNumber)) return;
     alert.show({
       mode: 'alert',
+      belongsTo: 'person',
       title: I18n.t('SOS_V1.CALL_ERROR_ALERT.TITLE'),
       body: I18n.t('SOS_V1.CALL_ERROR_ALERT.BODY', { phoneNumber: PhoneNumberHelper.forDisplay(phoneNumber) }),
       primaryButtonText: I18n.t('UTILS.COPY'),

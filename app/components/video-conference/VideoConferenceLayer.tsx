@@ -1,3 +1,5 @@
+import { isUrgentCare } from 'app/navigation/inFront';
+import { useCurrentRoute } from 'app/navigation/useCurrentRoute';
 import { VideoConferenceImplementation } from 'app/platform/video-call/VideoConferenceImplementation';
 import { cover } from 'app/utils/cover';
 import { useLayoutEffect, useSyncExternalStore } from 'react';
@@ -11,6 +13,7 @@ export function VideoConferenceLayer() {
   const bridge = VideoConferenceImplementation.instance();
   const { isStarting, call } = useSyncExternalStore(bridge.subscribe, bridge.getState);
   useConferenceEvents(bridge);
+  const isInUrgentCare = isUrgentCare(useCurrentRoute());
 
   const isInFront = isStarting || call !== undefined;
   useLayoutEffect(() => (isInFront ? cover.raise() : undefined), [isInFront]);
@@ -20,7 +23,7 @@ export function VideoConferenceLayer() {
       {call && (
         <CallScreen call={call} isCovered={isStarting} onLeave={() => bridge.sendEvent({ type: 'ready-to-close' })} />
       )}
-      <StartingCover isShown={isStarting} onGiveUp={VideoConferenceInterface.giveUpStart} />
+      <StartingCover isShown={isStarting} offersHelp={isInUrgentCare} onGiveUp={VideoConferenceInterface.giveUpStart} />
     </>
   );
 }
