@@ -1,6 +1,7 @@
 import { PublicHelpLines } from 'app/components/sos/PublicHelpLines';
 import { useTranslation } from 'app/config/translations/useTranslation';
 import { useBackKey } from 'app/hooks/useBackKey';
+import { useHelpInSight } from 'app/store/hooks/useHelpInSight';
 import { useTransitionTo } from 'mobile-ui/animation/useTransitionTo';
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
@@ -26,6 +27,8 @@ export function StartingCover({ isShown, offersHelp, onGiveUp }: IStartingCoverP
   const [isInSight, setIsInSight] = useState(false);
   if (isShown && !isInSight) setIsInSight(true);
   const opacity = useTransitionTo(isShown ? 1 : 0, { ...FADE, onEnd: (reached) => setIsInSight(reached === 1) });
+  // A sign-out would take away the screen beneath, which may have the help lines.
+  useHelpInSight(isShown);
   useBackKey(() => {
     onGiveUp();
     return true;
