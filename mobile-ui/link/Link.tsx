@@ -13,6 +13,10 @@ export interface LinkProps extends Omit<TextProps, 'onPress'> {
   componentName?: TextComponentNames;
 }
 
+/**
+ * Words to press within a text. Where they are the whole text, in a page that scrolls, take a `Touchable`: an iPhone's
+ * screen reader presses a whole text at the place where it stood before the page was scrolled.
+ */
 export function Link({ link, onPress, componentName = 'Body2', ...textProps }: LinkProps) {
   const LinkText = useTextComponent(componentName);
 

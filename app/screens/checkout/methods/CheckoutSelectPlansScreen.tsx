@@ -1,7 +1,7 @@
 import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
-import { Link } from 'mobile-ui/link/Link';
 import { ListTable } from 'mobile-ui/list-table/ListTable';
+import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 import { checkoutTranslation } from '../checkoutTranslation';
@@ -35,15 +35,11 @@ export function CheckoutSelectPlansScreen() {
         />
       ))}
       {!paymentOnlyWithSub && (
-        <Link
-          componentName="Button2"
-          underline
-          color={Color.Text.MediumGray}
-          style={styles.remove}
-          onPress={() => removePlans()}
-        >
-          {checkoutTranslation('PLANS_PRODUCT.REMOVE_BUTTON')}
-        </Link>
+        <Touchable role="link" behavior="opacity" style={styles.remove} onPress={() => removePlans()}>
+          <Text.Button2 underline color={Color.Text.MediumGray}>
+            {checkoutTranslation('PLANS_PRODUCT.REMOVE_BUTTON')}
+          </Text.Button2>
+        </Touchable>
       )}
     </CheckoutScreenContainer>
   );

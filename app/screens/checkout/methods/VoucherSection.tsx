@@ -6,8 +6,8 @@ import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { Icon } from 'mobile-ui/icons/Icon';
 import { IconName } from 'mobile-ui/icons/IconName';
-import { Link } from 'mobile-ui/link/Link';
 import { ListTable } from 'mobile-ui/list-table/ListTable';
+import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
 import { StyleSheet, View } from 'react-native';
 import { normalizeDiscountLabel } from '../rules/chargeLines';
@@ -37,9 +37,9 @@ export function VoucherSection({ voucher, error, onRemove }: IVoucherSectionProp
           }
           holdsButton
           decorationIndicator={
-            <Link style={styles.remove} onPress={() => onRemove()}>
-              {t('REMOVE_BTN')}
-            </Link>
+            <Touchable role="link" behavior="opacity" style={styles.remove} onPress={() => onRemove()}>
+              <Text.Body2 variation="link">{t('REMOVE_BTN')}</Text.Body2>
+            </Touchable>
           }
         />
       ) : (
