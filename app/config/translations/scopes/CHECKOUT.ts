@@ -16,6 +16,8 @@ export const CHECKOUT = {
     GENERIC_UNKNOWN: 'Não conseguimos atualizar seu pedido. Confira a conexão e tente de novo.',
     TOTAL_CHANGED: 'O total do seu pedido mudou. Confira o resumo antes de confirmar.',
     NOT_HELD: 'Este horário não está mais reservado para você, e nada foi cobrado. Escolha um horário de novo.',
+    PAID_TOO_LATE:
+      'Esta sessão foi cancelada. Se o valor que você pagou não voltar, fale com a gente em "Ajuda", no seu perfil.',
     NO_PAYMENT_METHOD: 'Selecione um método de pagamento',
     NO_CREDIT_CARD: 'Selecione um cartão de crédito',
     PROCESSOR: 'Erro ao comunicar com nosso serviço de cobrança',

@@ -52,6 +52,7 @@ beforeEach(() => {
   fakeIdentity.signIn();
   fakeHttp.on('POST', '/profile/profile', { json: { token: 'profile' } });
   fakeHttp.on('GET', CART, () => ({ json: stored }));
+  fakeHttp.on('GET', '/appointments/7', { json: aCartAppointment({ status: 'paid' }) });
   fakeHttp.on('POST', CART, ({ json }) => {
     stored = json as Cart;
     return { json };
