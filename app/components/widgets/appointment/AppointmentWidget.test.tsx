@@ -55,6 +55,11 @@ test.each([
   expect(opened).toEqual(expected);
 });
 
+test('a phone says when the session is', async () => {
+  await show(30, { subtitle: 'Hoje às 15:00' });
+  expect(screen.getByRole('button', { name: 'Sessão' })).toHaveAccessibilityValue({ text: 'Hoje às 15:00' });
+});
+
 test.each([
   ['time enough', 10.5, {}, 1],
   ['too late', 9.9, {}, 0],

@@ -91,7 +91,7 @@ export function AppointmentWidget(props: IAppointmentWidgetProps) {
           />
         ) : null
       }
-      accessibilityHint={subtitle}
+      accessibilityValue={{ text: subtitle }}
       onPress={onPress}
       color={isHighlighted ? 'secondary' : 'primary'}
       isLoading={props.isLoading}
