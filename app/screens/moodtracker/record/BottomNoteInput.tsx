@@ -37,6 +37,7 @@ export function BottomNoteInput({ selectedIds, saving, onPress }: IBottomNoteInp
       <LinearGradient colors={GRADIENT} style={styles.ground} />
       <Touchable
         accessibilityLabel={t('MAKE_YOUR_NOTE')}
+        accessibilityValue={{ text: preview }}
         disabled={saving}
         style={styles.field}
         testID={ReasonsScreenTestID.ButtonOpenNoteModal}
