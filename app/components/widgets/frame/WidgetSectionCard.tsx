@@ -93,7 +93,7 @@ export function WidgetSectionCard({
           condition={Boolean(touchableProps.onPress)}
           accessibilityLabel={title || undefined}
           // The label stands for all texts of the card. Phones read the value after it, whereas hints can be switched off.
-          accessibilityValue={typeof subTitle === 'string' ? { text: getScapedText(subTitle) } : undefined}
+          accessibilityValue={title && typeof subTitle === 'string' ? { text: getScapedText(subTitle) } : undefined}
           testID={`${testID}-content`}
           {...touchableProps}
         >
