@@ -125,7 +125,7 @@ describe('paying', () => {
     expect(await open().confirmPurchase()).toBe(false);
     expect(tracked('at_payment_checkout_cart')).toEqual([]);
     fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
-    await expect(settlePayment(aPayment())).rejects.toThrow('not finalized');
+    await expect(settlePayment(aPayment(), aCart().items)).rejects.toThrow('not finalized');
   });
 
   test.each([

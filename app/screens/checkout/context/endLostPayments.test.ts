@@ -75,6 +75,17 @@ test('a Pix that is paid after its session was cancelled is not told as a paid s
   expect(await unsettledPayments.findAll()).toEqual([]);
 });
 
+test('whether its session was cancelled is asked meanwhile, and keeps no payment from being told', async () => {
+  fakeHttp.on('GET', '/cart/cart-1', { json: finalized });
+  fakeHttp.on('GET', '/appointments/7', { status: 404, json: {} });
+  const answer = fakeHttp.hold('POST', '/intents/retrieve');
+  await start();
+  expect(fakeHttp.requests('GET', '/appointments/7')).toHaveLength(1);
+  answer(intent('Succeeded'));
+  await settle();
+  expect(told()).toEqual([PAID]);
+});
+
 test('a payment is finalized, told and reported once, however many checkouts are left meanwhile', async () => {
   fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
   const answer = fakeHttp.hold('POST', FINALIZE);
