@@ -37,9 +37,10 @@ async function validateStartRequest(id: string) {
   try {
     return await AppointmentsApi.validateStart(id);
   } catch (failure) {
+    const error = toStartError(failure);
     // The session may have been moved or cancelled.
-    if (isCartRefusal(failure)) storeRef.dispatch(reloadSessions());
-    throw toStartError(failure);
+    if (error.type === 'alert' || isCartRefusal(failure)) storeRef.dispatch(reloadSessions());
+    throw error;
   }
 }
 

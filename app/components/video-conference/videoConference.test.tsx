@@ -21,7 +21,7 @@ import { VideoConferenceHelper } from './VideoConferenceHelper';
 import { VideoConferenceInterface } from './VideoConferenceInterface';
 
 const VALIDATION = '/appointments/7/validateStart';
-const TOO_EARLY = { status: 422, json: { messageI18n: 'Cedo demais' } };
+const TOO_EARLY = { status: 412, json: { messageI18n: 'Cedo demais' } };
 const UNKNOWN = 'Ocorreu um erro desconhecido. Tente mais tarde.';
 
 const page = () => screen.getByTestId('VideoConference-page', { includeHiddenElements: true });
