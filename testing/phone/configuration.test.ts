@@ -6,6 +6,16 @@ import { UniversalLinksTransformer } from 'app/shell/links/transformers/Universa
 import { getFontFamily } from 'mobile-ui/typography/getFontFamily';
 import { createAccountStore } from 'testing/createAccountStore';
 
+const { VENDOR_KEYS } = require('../../scripts/lib/phone/buildEnvironment');
+
+const KEY_HASH = `${'A'.repeat(43)}=`;
+
+/** The settings of a build that trusts a host only with these keys. */
+function pinning(hashes: string): string {
+  const entries = ['ENV=Development', 'PINNED_HOST=api.velmori.example', `PINNED_KEY_HASHES=${hashes}`];
+  return [...entries, ...VENDOR_KEYS.map((name: string) => `${name}=sample`)].join('\n');
+}
+
 function refusalOf(settings?: string): string {
   const file = path.join(mkdtempSync(path.join(tmpdir(), 'velmori-')), 'environment');
   if (settings) writeFileSync(file, settings);
@@ -22,8 +32,14 @@ test.each([
     /needs SENTRY_AUTH_TOKEN in the shell/,
   ],
   ['missing keys and addresses', 'ENV=Production', /needs STRIPE_KEY_BR.*BRANCH_KEY.*APP_URL_API/],
+  ['a single key hash', pinning(KEY_HASH), /needs two hashes or more in PINNED_KEY_HASHES/],
+  ['a space between two key hashes', pinning(`${KEY_HASH}, ${KEY_HASH}`), /needs .* with only a comma between them/],
 ])('a build for real services refuses %s', (_case, settings, sentence) => {
   expect(refusalOf(settings)).toMatch(sentence);
+});
+
+test('a build for real services takes two key hashes', () => {
+  expect(refusalOf(pinning(`${KEY_HASH},${KEY_HASH}`))).not.toContain('Error');
 });
 
 test('every web page that the phone hands to the app becomes an app link', async () => {

@@ -43,8 +43,8 @@ function toServerConfig(capabilities: Capabilities) {
 }
 
 /**
- * The same page for every build: the local service answers "/external_api.js" with a stand-in of its own. In it the
- * server opens its room, which can take many seconds; `waitingText` is there until then.
+ * The same page for every build: the local service answers "/external_api.js" with a stand-in of its own. The server's
+ * room can take many seconds to appear in this page, which shows `waitingText` until then.
  */
 export function callPage(call: VideoConferenceOptions, waitingText: string): string {
   const { serverUrl, room, userInfo, capabilities } = call;
