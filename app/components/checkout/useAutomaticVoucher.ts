@@ -2,7 +2,7 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import type { Cart } from 'app/services/checkout/Cart';
 import { CheckoutService } from 'app/services/checkout/CheckoutService';
 import { selectedOption, selectOptions, withVoucher } from 'app/services/checkout/cartOptions';
-import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
+import { isRefusal } from 'app/services/http/isRefusal';
 import type { Professional } from 'app/services/professionals/Professional';
 import { serverTextOf } from 'app/services/serverTextOf';
 import { CheckoutAT } from './CheckoutAT';
@@ -18,7 +18,7 @@ async function updateCart(cart: Cart, changes: Partial<Cart>, isRetry = false): 
   } catch (error) {
     CheckoutAT.invalid({ error: serverTextOf(error) || (error instanceof Error && error.message) || 'unknown' });
     LoggerService.error(error, { scope: 'useAutomaticVoucher', cartId: cart.id });
-    if (isCartRefusal(error)) return undefined;
+    if (isRefusal(error)) return undefined;
     // The change may have arrived although its answer was lost, so only the server knows the cart's total.
     const stored = await CheckoutService.getCart(cart.id).catch(() => undefined);
     if (selectedOption(stored?.vouchers)) return stored;

@@ -12,7 +12,7 @@ import type { VideoConferenceOptions } from 'app/platform/video-call/VideoConfer
 import { isWebAddress } from 'app/platform/web-page/isWebAddress';
 import { AppointmentsApi } from 'app/services/appointments/AppointmentsApi';
 import { generateAvatarUrl } from 'app/services/avatar/generateAvatarUrl';
-import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
+import { isRefusal } from 'app/services/http/isRefusal';
 import { currentProfileSelector } from 'app/store/account/accountSelectors';
 import { reloadSessions } from 'app/store/appointments/appointmentThunks';
 import { storeRef } from 'app/store/storeRef';
@@ -38,8 +38,8 @@ async function validateStartRequest(id: string) {
     return await AppointmentsApi.validateStart(id);
   } catch (failure) {
     const error = toStartError(failure);
-    // The session may have been moved or cancelled.
-    if (error.type === 'alert' || isCartRefusal(failure)) storeRef.dispatch(reloadSessions());
+    error.isRefused = error.type === 'alert' || isRefusal(failure);
+    if (error.isRefused) storeRef.dispatch(reloadSessions());
     throw error;
   }
 }

@@ -2,8 +2,8 @@ import { LoggerService } from 'app/config/logging/LoggerService';
 import type { Appointment } from 'app/services/appointments/Appointment';
 import { AppointmentsApi, type NewAppointment } from 'app/services/appointments/AppointmentsApi';
 import { parseInstant } from 'app/services/appointments/parseInstant';
-import { isCartRefusal } from 'app/services/checkout/isCartRefusal';
 import { unsettledPayments } from 'app/services/checkout/unsettledPayments';
+import { isRefusal } from 'app/services/http/isRefusal';
 import { serverNow } from 'app/services/http/serverClock';
 import type { Identifier } from 'app/services/Identifier';
 import type { AvailabilitySlot } from 'app/services/professionals/AvailabilitySlot';
@@ -38,7 +38,7 @@ export const holdTime =
         await checkOut(heldId);
         return;
       } catch (error) {
-        if (!isCartRefusal(error)) throw error;
+        if (!isRefusal(error)) throw error;
         // The server no longer holds that time.
         dispatch(HeldTimeActionCreators.ended(heldId));
       }
@@ -120,7 +120,7 @@ function takeOwnTime(
   onGivenUp: (session: Appointment) => void,
 ): AppThunk<Promise<Identifier>> {
   return async (dispatch, getState) => {
-    if (!isCartRefusal(refusal) || !isSameUser()) throw refusal;
+    if (!isRefusal(refusal) || !isSameUser()) throw refusal;
     try {
       const unpaid = await findUnpaid();
       const asked = unpaid.find(isBookingOf(booking));
