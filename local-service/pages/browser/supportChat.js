@@ -1,6 +1,7 @@
 // The help page, with a stand-in for the hosted chat widget: the same global, and the two events that the app follows. Like
 // the hosted one it comes after the page, runs the calls that wait for it, and remembers a conversation until `clear`.
 const STORAGE_KEY = 'support-chat';
+const DEMO = 'Página de demonstração do serviço local. Não há equipe de atendimento.';
 const widget = new EventTarget();
 const raise = (name, conversation) => widget.dispatchEvent(new CustomEvent(name, { detail: { conversation } }));
 const link = (href, text) => el('a', { href }, text);
@@ -31,7 +32,7 @@ function showHelp() {
       ),
       window.HubSpotConversations && el('button', { onclick: startConversation }, 'Começar uma conversa'),
     ),
-    demoNote('Página de demonstração do serviço local. Não há equipe de atendimento.'),
+    demoNote(DEMO),
   );
 }
 
@@ -64,7 +65,7 @@ function showConversation(conversation) {
     clear();
   }
 
-  show(el('button.plain', { onclick: close }, 'Encerrar a conversa'), log, composer(send));
+  show(el('button.plain', { onclick: close }, 'Encerrar a conversa'), demoNote(DEMO), log, composer(send));
   draw();
 }
 

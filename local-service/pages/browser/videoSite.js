@@ -1,14 +1,16 @@
 // Stands in for the video site's iframe API. Whatever video is asked for, it plays the one clip of the local service.
 const STATE_BY_EVENT = { ended: 0, playing: 1, pause: 2 };
+const DEMO = 'Vídeo de demonstração do serviço local.';
 
 window.YT = {
   Player: class {
     constructor(_, { events }) {
-      // The real player learns only then whether the video still exists and may be shown in other people's pages.
+      document.body.className = 'dark';
+      // The real player has to ask first whether the video still exists, and may be shown in other people's pages.
       request('GET', '/video-site/video').then(
         () => this.open(events),
         () => {
-          show(el('p', { style: 'color: white' }, 'Vídeo indisponível'));
+          show(el('main.column.middle', {}, el('p', {}, 'Vídeo indisponível')), demoNote(DEMO));
           events.onError({ data: 150 });
         },
       );
@@ -21,8 +23,8 @@ window.YT = {
         // A clip that ends also pauses, which the site does not report.
         clip.addEventListener(name, () => (name !== 'pause' || !clip.ended) && events.onStateChange({ data }));
       }
-      show(clip);
-      // Before that the player doesn't have them.
+      show(clip, demoNote(DEMO));
+      // The real player, too, has these two only once its video is there.
       Object.assign(this, { playVideo: () => clip.play(), pauseVideo: () => clip.pause() });
       events.onReady();
     }
