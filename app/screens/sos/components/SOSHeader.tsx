@@ -6,7 +6,8 @@ import { Color } from 'mobile-ui/colors/Color';
 import { ErrorDrawing, SuccessDrawing } from 'mobile-ui/drawings/ResultDrawings';
 import { useScreenDimensions } from 'mobile-ui/responsive/useScreenDimensions';
 import { getFontFamily } from 'mobile-ui/typography/getFontFamily';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const VARIATIONS = {
   home: { texts: 'HOME', picture: { icon: sosIcon } },
@@ -15,13 +16,19 @@ const VARIATIONS = {
   support: { texts: 'SUPPORT', picture: { icon: whatsAppIcon } },
 } as const;
 
-/** On a lower screen the picture would push the button that calls for help out of sight. */
-const MIN_HEIGHT_FOR_PICTURE = 760;
+/**
+ * The height between the phone's bars, for letters of normal size. With less, the picture would push the button that
+ * calls for help out of sight.
+ */
+const ROOM_FOR_PICTURE = 700;
 
 export function SOSHeader({ variation, testID }: { variation: keyof typeof VARIATIONS; testID: string }) {
   const t = useTranslation('SOS.HEADER');
   const { texts, picture } = VARIATIONS[variation];
-  const hasRoom = useScreenDimensions().height >= MIN_HEIGHT_FOR_PICTURE;
+  const { height } = useScreenDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const { fontScale } = useWindowDimensions();
+  const hasRoom = height - top - bottom >= ROOM_FOR_PICTURE * fontScale;
   return (
     <GenericInfoHeader
       {...(hasRoom && picture)}
