@@ -10,12 +10,14 @@ import { Color } from 'mobile-ui/colors/Color';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MenuSection } from './MenuSection';
 import { useSignOutWithProvider } from './useSignOutWithProvider';
 
 export function AccountScreen() {
   const t = useTranslation('MY_ACCOUNT');
   const { profile, isLoading, error, fetchProfile } = useUserProfile();
+  const { bottom } = useSafeAreaInsets();
   useSignOutWithProvider();
   useEffect(() => void fetchProfile(), [fetchProfile]);
 
@@ -45,7 +47,7 @@ export function AccountScreen() {
       error={!profile && error}
       retry={fetchProfile}
     >
-      <ScrollView>
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
         {profile && <MenuSection items={facts} />}
         {actions.map((action) => (
           <MenuSection key={action.id} items={[action]} />

@@ -16,6 +16,7 @@ import { Link } from 'mobile-ui/link/Link';
 import { NavBar } from 'mobile-ui/nav-bar/NavBar';
 import { Text } from 'mobile-ui/typography/Text';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InfoListItem } from './InfoListItem';
 import { useDeleteAccount } from './useDeleteAccount';
 
@@ -24,13 +25,14 @@ const TEST_ID = 'DeleteAccountScreen';
 export function DeleteAccountScreen() {
   const t = useTranslation('MY_ACCOUNT.DELETE_ACCOUNT');
   const { openSheet, isDeleting } = useDeleteAccount(TEST_ID);
+  const { bottom } = useSafeAreaInsets();
   const clauses = useRemoteConfig(RemoteConfigKeys.DeleteAccountInfoClauses)?.data ?? [];
 
   return (
     <View style={styles.screen}>
       <NavBar themeColor="light" showShadow />
       <Loader animating={isDeleting} />
-      <ScrollView testID={TEST_ID}>
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }} testID={TEST_ID}>
         <View style={styles.band}>
           <View style={styles.badge}>
             <Image source={unhappy} style={styles.face} testID={`${TEST_ID}-image`} />
