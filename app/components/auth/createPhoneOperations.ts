@@ -86,7 +86,7 @@ export function createPhoneOperations(tools: PhoneTools) {
     hold(undefined);
   }
 
-  /** Without a code to come, `verifyPhoneNumberWithCode` needs none. */
+  /** Tells whether a code comes by text message. If none does, `verifyPhoneNumberWithCode` needs none. */
   function request(phone: PhoneRecord, forceResend: boolean): Promise<{ hasCode: boolean }> {
     tools.onError(undefined);
     return tools.whileSending(() => send(phone, forceResend).catch(fail));

@@ -66,7 +66,8 @@ export function TypeformEmbed({
     webview?.onMessage?.(event);
   }
 
-  // Once sent, a form may lead on to another page. Before that it is a link in a question, which would end the form.
+  // Once sent, a form may lead on to another page. Until then, another page is a link in a question: opened here, it
+  // would end the form.
   function keepToForm(next: { url: string }) {
     const isFollowedHere = sentForm.current === url || isSameOrigin(next.url, url);
     if (!isFollowedHere) void offerToPhone(next.url);

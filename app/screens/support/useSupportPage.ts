@@ -19,7 +19,10 @@ import { useRef, useState } from 'react';
 /** The page fetches its chat widget by itself, some time after it has loaded. */
 const SETTLING_MS = 2000;
 
-/** Runs once the page's chat widget is there, which may be long after the page. The page's own calls wait beside it. */
+/**
+ * Runs once the page's chat widget is there, which may be long after the page. What the page itself asks of the widget
+ * waits in the same list.
+ */
 const withWidget = (script: string) => `(() => {
   function run() {
     const widget = window.HubSpotConversations;

@@ -122,7 +122,7 @@ function loadList(
 
 interface Move {
   id: Identifier;
-  /** The time that the professional has proposed when absent. */
+  /** Left out when the person accepts the time that the professional has proposed. */
   start?: Dayjs;
 }
 

@@ -58,7 +58,7 @@ export function ModalPresenterHtml({ url, isVisible, onAction, testID = 'ModalPr
 
   return (
     <View
-      // An iPhone reads "aria-modal" of pressables alone.
+      // React Native passes "aria-modal" on to iPhones only for what can be pressed.
       {...(isVisible ? { role: 'dialog', 'aria-modal': true, accessibilityViewIsModal: true } : coveredLayerProps)}
       aria-label={label}
       style={[styles.window, !isVisible && styles.untouchable]}

@@ -79,7 +79,7 @@ export function useAccountPhoneValidationStep() {
   return {
     isOnScreen,
     isSentHere,
-    /** True until the first send to this phone has succeeded or failed. A phone that needs no code sees only this. */
+    /** True until the first send to this phone has succeeded or failed, and stays so if no code is needed. */
     globalLoading: !isSentHere && !hasFailed,
     isLoading: auth.loading,
     // Non-breaking spaces keep the number on one line.
