@@ -91,7 +91,6 @@ export function AppointmentWidget(props: IAppointmentWidgetProps) {
           />
         ) : null
       }
-      accessibilityValue={{ text: subtitle }}
       onPress={onPress}
       color={isHighlighted ? 'secondary' : 'primary'}
       isLoading={props.isLoading}

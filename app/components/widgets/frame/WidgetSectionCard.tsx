@@ -8,7 +8,7 @@ import { useHasLargeLetters } from 'mobile-ui/responsive/useHasLargeLetters';
 import { MaybeTouchable } from 'mobile-ui/touchable/MaybeTouchable';
 import type { TouchableProps } from 'mobile-ui/touchable/Touchable';
 import { Text } from 'mobile-ui/typography/Text';
-import type { ReactElement, ReactNode } from 'react';
+import { Children, isValidElement, type PropsWithChildren, type ReactElement, type ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { HomeSectionWrapperTestID } from './HomeSectionWrapperTestID';
 import { WIDGET_MARGIN_BOTTOM, WIDGET_MARGIN_HORIZONTAL } from './widgetLayout';
@@ -93,7 +93,7 @@ export function WidgetSectionCard({
           condition={Boolean(touchableProps.onPress)}
           accessibilityLabel={title || undefined}
           // The label stands for all texts of the card. Phones read the value after it, whereas hints can be switched off.
-          accessibilityValue={title && typeof subTitle === 'string' ? { text: getScapedText(subTitle) } : undefined}
+          accessibilityValue={title ? { text: textsIn(subTitle).map(getScapedText).join('\n') } : undefined}
           testID={`${testID}-content`}
           {...touchableProps}
         >
@@ -127,6 +127,12 @@ export function WidgetSectionCard({
       )}
       {middleComponent && !isLoading ? <View style={styles.middle}>{middleComponent}</View> : null}
     </View>
+  );
+}
+
+function textsIn(content: ReactNode): string[] {
+  return Children.toArray(content).flatMap((part) =>
+    isValidElement<PropsWithChildren>(part) ? textsIn(part.props.children) : String(part),
   );
 }
 
