@@ -86,5 +86,5 @@ test.each<[string, ReactElement, string[]]>([
 // An iPhone keeps the place at which it presses a whole text (`RCTParagraphComponentAccessibilityProvider`).
 test('a voucher can be removed after the page was scrolled, since no text by itself takes the press', () => {
   render(<VoucherSection voucher={{ id: 'BEMVINDA', type: 'voucher', title: 'Boas-vindas' }} onRemove={() => {}} />);
-  expect(screen.getByRole('link').type).toBe('View');
+  expect(screen.getByRole('button').type).toBe('View');
 });

@@ -35,7 +35,7 @@ export function CheckoutSelectPlansScreen() {
         />
       ))}
       {!paymentOnlyWithSub && (
-        <Touchable role="link" behavior="opacity" style={styles.remove} onPress={() => removePlans()}>
+        <Touchable behavior="opacity" style={styles.remove} onPress={() => removePlans()}>
           <Text.Button2 underline color={Color.Text.MediumGray}>
             {checkoutTranslation('PLANS_PRODUCT.REMOVE_BUTTON')}
           </Text.Button2>

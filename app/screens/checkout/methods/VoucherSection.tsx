@@ -37,7 +37,7 @@ export function VoucherSection({ voucher, error, onRemove }: IVoucherSectionProp
           }
           holdsButton
           decorationIndicator={
-            <Touchable role="link" behavior="opacity" style={styles.remove} onPress={() => onRemove()}>
+            <Touchable behavior="opacity" style={styles.remove} onPress={() => onRemove()}>
               <Text.Body2 variation="link">{t('REMOVE_BTN')}</Text.Body2>
             </Touchable>
           }
