@@ -9,6 +9,7 @@ afterEach(() => Dimensions.set({ window }));
 test.each([
   ['shows on a tall phone', 844, { top: 59, bottom: 34 }, 1, true],
   ['gives way to the button for help on a low phone', 667, { top: 20, bottom: 0 }, 1, false],
+  ['gives way to it on a low phone with small letters, too', 667, { top: 20, bottom: 0 }, 0.85, false],
   ['gives way to it where the bars take the room', 764, { top: 32, bottom: 48 }, 1, false],
   ['gives way to it where the letters are large', 800, { top: 32, bottom: 48 }, 1.3, false],
 ] as const)('the picture %s', (_case, height, bars, fontScale, isShown) => {

@@ -18,7 +18,7 @@ const VARIATIONS = {
 
 /**
  * The height between the phone's bars, for letters of normal size. With less, the picture would push the button that
- * calls for help out of sight.
+ * calls for help out of sight. Smaller letters hardly save any height.
  */
 const ROOM_FOR_PICTURE = 700;
 
@@ -28,7 +28,7 @@ export function SOSHeader({ variation, testID }: { variation: keyof typeof VARIA
   const { height } = useScreenDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const { fontScale } = useWindowDimensions();
-  const hasRoom = height - top - bottom >= ROOM_FOR_PICTURE * fontScale;
+  const hasRoom = height - top - bottom >= ROOM_FOR_PICTURE * Math.max(1, fontScale);
   return (
     <GenericInfoHeader
       {...(hasRoom && picture)}
