@@ -48,7 +48,7 @@ test('quick typing makes one search, whose pages are loaded until the total is r
     ['ans', 40],
   ]);
   expect(tracked('at_library_search_content')).toMatchObject([
-    { totalResults: 45, firstResults: '[0,1,2,3,4,5,6,7,8,9]' },
+    { keyword: 'ans', totalResults: 45, firstResults: '[0,1,2,3,4,5,6,7,8,9]' },
   ]);
 });
 
