@@ -6,7 +6,6 @@ import { Color } from 'mobile-ui/colors/Color';
 import { unit } from 'mobile-ui/grid/unit';
 import { useOnLayout } from 'mobile-ui/hooks/useOnLayout';
 import { mobileUITranslation } from 'mobile-ui/mobileUITranslation';
-import type { SheetCloseReason } from 'mobile-ui/sheet/ISheetProps';
 import { Sheet } from 'mobile-ui/sheet/Sheet';
 import { Text } from 'mobile-ui/typography/Text';
 import { useImperativeHandle, useState } from 'react';
@@ -68,8 +67,7 @@ export function BottomSheetAlert({
     return { text, accessibilityLabel, onPress: press, style: styles.button };
   }
 
-  function reportClosed(reason: SheetCloseReason) {
-    if (reason === 'unmounted') return;
+  function reportClosed() {
     Keyboard.dismiss();
     onDismiss?.();
   }

@@ -60,7 +60,7 @@ export function ModalPortal<Item>({
       style={modalStyle}
       onDismiss={() => setIsOpen(false)}
       onOpened={onOpen}
-      onClosed={(reason) => reason !== 'unmounted' && onClose?.()}
+      onClosed={onClose}
     >
       {flatListProps ? <FlatList keyboardShouldPersistTaps="handled" {...flatListProps} /> : children}
     </Sheet>

@@ -4,7 +4,6 @@ import { RecurrenceActionCreator } from 'app/store/recurrence/RecurrenceActionCr
 import { CloseIcon } from 'mobile-ui/alert-sheet/CloseIcon';
 import { unit } from 'mobile-ui/grid/unit';
 import { mobileUITranslation } from 'mobile-ui/mobileUITranslation';
-import type { SheetCloseReason } from 'mobile-ui/sheet/ISheetProps';
 import { Sheet } from 'mobile-ui/sheet/Sheet';
 import { Touchable } from 'mobile-ui/touchable/Touchable';
 import { StyleSheet } from 'react-native';
@@ -16,8 +15,7 @@ export function DeletionSheet({ visible, onDismiss }: { visible: boolean; onDism
   const dispatch = useAppDispatch();
   const answers = useDeletionAnswers();
 
-  function onClosed(reason: SheetCloseReason) {
-    if (reason === 'unmounted') return;
+  function onClosed() {
     RecurrenceAT.deleteModalCloseAlert();
     dispatch(RecurrenceActionCreator.setSelectedRecurrence());
   }
