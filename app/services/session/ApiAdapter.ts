@@ -29,6 +29,8 @@ export class ApiAdapter {
   readonly signIns = new SignIns();
   /** When somebody last signed in or out: the refusal of an earlier request says nothing about who is here now. */
   userChangedAt = 0;
+  /** For `watchSignOut`. */
+  signOutCount = 0;
   /** The start has found a session that cannot go on. The store's `restoreSession` signs it out. */
   hasLostSession = false;
   /** The storage may hold a session that this run cannot read. It is left alone, unless somebody signs in. */
@@ -38,7 +40,6 @@ export class ApiAdapter {
   private isSessionChecked = false;
   /** The sign-out of somebody whom the identity provider still knows, although there is no session. */
   private strayUserLeaving?: Promise<void>;
-  private signOuts = 0;
 
   /** The signed-in user's id at this moment. It doesn't wait for `restoreSession`. */
   get currentUserId(): string | undefined {
@@ -48,10 +49,6 @@ export class ApiAdapter {
   /** Whether somebody has to be signed out before somebody else can sign in. */
   get mayHaveSession(): boolean {
     return this.session !== undefined || this.hasUnreadSession;
-  }
-
-  get signOutCount(): number {
-    return this.signOuts;
   }
 
   /** Reads the storage alone, so that the first screen waits neither for the network nor for the identity SDK. */
@@ -171,7 +168,7 @@ export class ApiAdapter {
     // First of all, so that answers still on their way find their user gone, and are dropped.
     this.session = undefined;
     this.hasUnreadSession = false;
-    this.signOuts += 1;
+    this.signOutCount += 1;
     await signOutOfIdentity();
     profileToken.forget();
     this.userChangedAt = Date.now();
