@@ -15,6 +15,8 @@ const post = (message: string, state: unknown) =>
     fireEvent(screen.UNSAFE_getByType('WebPage' as never), 'message', { text, sender: Environment.APP_URL_WEB });
   });
 
+beforeEach(() => jest.useFakeTimers());
+
 const Profile = () => <VideoSitePlayer videoId="demo" width={320} height={180} />;
 
 test('one sound at a time: a video ends the player, and a call pauses the video', async () => {

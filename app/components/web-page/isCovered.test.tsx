@@ -5,6 +5,8 @@ import { renderWithApp } from 'testing/renderWithApp';
 import { VideoSitePlayer } from './VideoSitePlayer';
 import { WebPageView } from './WebPageView';
 
+beforeEach(() => jest.useFakeTimers());
+
 test.each([
   ["a professional's video", () => <VideoSitePlayer videoId="demo" width={320} height={180} />],
   ['a page, as of an article or a chat,', () => <WebPageView source={{ uri: 'https://site.example' }} />],

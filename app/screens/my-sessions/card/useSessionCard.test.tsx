@@ -22,6 +22,7 @@ const PROFILE = {
 } as AccountProfile;
 
 quietLogger();
+beforeEach(() => jest.useFakeTimers());
 
 type Cards = Record<'first' | 'second', SessionCardValue>;
 
