@@ -1,4 +1,5 @@
 import { useTranslation } from 'app/config/translations/useTranslation';
+import { useAnnouncement } from 'app/hooks/useAnnouncement';
 import { useWhileFocused } from 'app/hooks/useWhileFocused';
 import { NavigationService } from 'app/navigation/NavigationService';
 import { SessionCardColors } from 'mobile-ui/colors/BookingColors';
@@ -19,6 +20,7 @@ export function SuccessScreen() {
   const t = useTranslation('INITIAL_RECEPTION.SUCCESS');
   const whileFocused = useWhileFocused();
   const close = whileFocused(NavigationService.goBack);
+  useAnnouncement(t('TITLE'));
 
   useEffect(() => {
     InitialReceptionAT.successScreen();
