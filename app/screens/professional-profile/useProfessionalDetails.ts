@@ -8,7 +8,9 @@ import type { TrackerParams } from 'app/navigation/tracker-params/DefaultKeysToT
 import type { Identifier } from 'app/services/Identifier';
 import { normalizeFeaturedProfessionalPayload } from 'app/services/professionals/normalizeFeaturedProfessionalPayload';
 import type { Professional } from 'app/services/professionals/Professional';
+import { currentUserSelector } from 'app/store/account/accountSelectors';
 import { findAppointments } from 'app/store/appointments/appointmentThunks';
+import { RelationshipThunks } from 'app/store/customer-relationships/RelationshipThunks';
 import { clearError } from 'app/store/feedback/feedbackActionCreators';
 import { useAppDispatch } from 'app/store/hooks/useAppDispatch';
 import { useAppSelector } from 'app/store/hooks/useAppSelector';
@@ -35,6 +37,7 @@ export function useProfessionalDetails(params: ProfessionalDetailsParams, tracke
     planId,
   );
   useFreshAppointments(key);
+  useFavourites();
   useProfileView(slug && shown.professional?.slug === slug ? shown.professional : undefined, trackerParams);
 
   // A route that names nobody shows the professional whom the store holds.
@@ -60,6 +63,15 @@ function useFreshAppointments(key: Identifier | undefined) {
     if (isWatched) refresh();
   }, [isWatched, key]);
   useAppFocusEffect(() => isWatched && dispatch(findAppointments()));
+}
+
+/** Right after a sign-in the store knows no favourites yet, and the heart would be empty. */
+function useFavourites() {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector((state) => currentUserSelector(state)?.userId);
+  useEffect(() => {
+    if (userId) void dispatch(RelationshipThunks.getUnlessKnown());
+  }, [userId, dispatch]);
 }
 
 function useProfileView(professional: Professional | undefined, trackerParams: TrackerParams) {

@@ -6,6 +6,7 @@ import { forSameUser } from 'app/services/session/forSameUser';
 import { VelmoriApiAdapter } from 'app/services/session/VelmoriApiAdapter';
 import { watchSessionUser } from 'app/services/session/watchSessionUser';
 import type { AppDispatch, AppThunk } from 'app/store/AppThunk';
+import { settleRequest } from 'app/store/settleRequest';
 import { oneAtATime } from 'app/utils/oneAtATime';
 import { CustomerRelationshipActionCreators } from './CustomerRelationshipActionCreators';
 import { pendingRemovals } from './pendingRemovals';
@@ -48,6 +49,19 @@ export const RelationshipThunks = {
       },
     });
     return !hasFailed;
+  },
+
+  /**
+   * Fills a heart right after a sign-in. Unlike `getAll` it locks no heart meanwhile, and raises no banner. If one is
+   * pressed before the answer comes, that press stands, and the other favourites come with the next `getAll`.
+   */
+  getUnlessKnown: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const areKnown = () => getState().customerRelationships.data !== undefined;
+    if (areKnown()) return;
+    await settleRequest(CustomerRelationshipService.listAll(), {
+      scope: 'RelationshipThunks.getUnlessKnown',
+      onAnswer: (lists) => !areKnown() && dispatch(update(lists)),
+    });
   },
 
   /** A temporary record stands in the list until the server has answered, so a heart fills at once. */
