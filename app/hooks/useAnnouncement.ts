@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { useIsScreenInFront } from './useIsScreenInFront';
 
@@ -17,11 +17,16 @@ export function useAnnouncement(...texts: ReactNode[]): void {
   const isInFront = useIsInFront();
   const said = useRef('');
 
+  // A screen that opens may first show that its former load has failed. Its effects begin the new load, so a text that
+  // was there before them is said only if it is still there after them.
+  const [mayBeOld, setMayBeOld] = useState(text !== '');
+  useEffect(() => setMayBeOld(false), []);
+
   useEffect(() => {
-    if (!isInFront || text === said.current) return;
+    if (mayBeOld || !isInFront || text === said.current) return;
     said.current = text;
     announce(text);
-  }, [text, isInFront]);
+  }, [text, isInFront, mayBeOld]);
 }
 
 /**
