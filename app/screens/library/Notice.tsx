@@ -1,3 +1,4 @@
+import { useAnnouncement } from 'app/hooks/useAnnouncement';
 import { Image, type ImageSource } from 'app/platform/Image';
 import { ButtonSizes } from 'mobile-ui/buttons/ButtonSizes';
 import { ButtonVariants } from 'mobile-ui/buttons/ButtonVariants';
@@ -17,6 +18,7 @@ interface INoticeProps {
 
 /** Shown instead of a list that is empty or could not be loaded. */
 export function Notice({ picture, title, message, action, testID }: INoticeProps) {
+  useAnnouncement(title, message);
   return (
     <View testID={testID} style={styles.notice}>
       {picture && <Image source={picture} resizeMode="contain" style={styles.picture} />}
