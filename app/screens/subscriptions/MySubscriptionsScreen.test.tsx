@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { systemAlert } from 'app/platform/systemAlert';
 import { aSubscription } from 'testing/aSubscription';
 import { fakeHttp } from 'testing/fakeHttp';
@@ -10,6 +10,7 @@ import { settle } from 'testing/settle';
 import { signInForRequests } from 'testing/signInForRequests';
 import { spokenTexts } from 'testing/spokenTexts';
 import { MySubscriptionsScreen } from './MySubscriptionsScreen';
+import { PremiumCard } from './planCards';
 
 const LIST = /\/subscriptions(\?|$)/;
 const CANCEL = '/subscriptions/own/cancel';
@@ -66,4 +67,16 @@ test('a new account is asked to verify its e-mail before it cancels', async () =
   await act(async () => fakeIdentity.signIn({ emailVerified: false }));
   await press('Cancelar');
   expect(screen.getByText('Confirme seu e-mail')).toBeOnTheScreen();
+});
+
+test('a phone says that a membership is cancelled, and that it is active again', () => {
+  const cardOf = (canceledAt?: string) => {
+    const subscription = aSubscription({ canceledAt, currentPeriodEndsAt: '2099-01-01' });
+    return <PremiumCard subscription={subscription} cancelSubscription={() => {}} reactivateSubscription={() => {}} />;
+  };
+  jest.clearAllMocks();
+  render(cardOf());
+  screen.rerender(cardOf('2026-01-01'));
+  screen.rerender(cardOf());
+  expect(spokenTexts()).toEqual(['O plano expira em 01/01/2099', 'Renova em 01/01/2099']);
 });

@@ -3,6 +3,7 @@ import { showFailureToast } from 'app/components/alerts/showFailureToast';
 import { useActionAlert } from 'app/components/alerts/useActionAlert';
 import { failureText } from 'app/components/requests/failureText';
 import { I18n } from 'app/config/translations/I18n';
+import { announce } from 'app/hooks/useAnnouncement';
 import type { Subscription } from 'app/services/account/Subscription';
 import { SubscriptionApi } from 'app/services/account/SubscriptionApi';
 import { corporateSubscriptionsSelector } from 'app/store/account/accountSelectors';
@@ -54,6 +55,7 @@ export function usePlanActivation(subscription: Subscription, props: ICorporateC
     if (stats === 'active' || isGone.current || screen?.isFocused() === false) return showReloadedPlan();
     isReloadDue.current = true;
     setState('postActivation');
+    announce(I18n.t('SUBSCRIPTIONS.SUCCESS_ACTIVATED', { plan: plan.name }));
   }
 
   const leave = useEffectEvent(() => {
