@@ -8,6 +8,7 @@ import { aCart, aCartAppointment, aPayment, paymentMethods } from 'testing/aCart
 import { fakeHttp } from 'testing/fakeHttp';
 import { fakeIdentity } from 'testing/fakeIdentity';
 import { quietLogger } from 'testing/quietLogger';
+import { settle } from 'testing/settle';
 import { tracked } from 'testing/tracked';
 import { createCartOperations } from './createCartOperations';
 import { createCheckoutState } from './createCheckoutState';
@@ -61,6 +62,7 @@ beforeEach(() => {
   fakeHttp.on('POST', '/intents/retrieve', intent('RequiresPaymentMethod'));
   fakeHttp.on('POST', CHARGE, intent('Succeeded'));
 });
+afterEach(() => void jest.useRealTimers());
 
 describe('paying', () => {
   test.each([
@@ -172,6 +174,28 @@ describe('paying', () => {
     });
     expect(await checkout.confirmPurchase()).toMatchObject({ finalized: true });
     expect(checkout.showError).not.toHaveBeenCalled();
+  });
+
+  test('while the server has not heard of a charge, each press tells so, and no other card is charged', async () => {
+    jest.useFakeTimers();
+    const checkout = open();
+    fakeHttp.on('POST', FINALIZE, { status: 422, json: { messageI18n: 'O pagamento ainda não foi aprovado.' } });
+    fakeHttp.once('POST', CHARGE, () => {
+      fakeHttp.on('POST', '/intents/retrieve', intent('Succeeded'));
+      return intent('Succeeded');
+    });
+    for (const press of [
+      checkout.confirmPurchase,
+      checkout.confirmPurchase,
+      () => checkout.changeSelectedCreditCards('a'),
+    ]) {
+      void press();
+      await settle(20_000);
+    }
+    const told = expect.stringMatching(/^O pagamento ainda não foi aprovado\.\n.*você não paga duas vezes/);
+    expect(checkout.showError.mock.calls).toEqual(Array(3).fill([told]));
+    expect(checkout.cardsOf()).toEqual(['a', '[b]', 'c']);
+    expect(fakeHttp.requests('POST', CHARGE)).toHaveLength(1);
   });
 
   test.each(['card', 'pix'])('what was charged at an earlier try is not charged again by %s', async (type) => {
