@@ -11,7 +11,6 @@ export function useBlockGoBack(isBlocked: boolean): void {
 
   useEffect(() => {
     if (!isBlocked) return;
-    navigation.setOptions({ gestureEnabled: false });
     return navigation.addListener('beforeRemove', (event) => {
       if (accountRecoveryInProgress(store.getState())) event.preventDefault();
     });
