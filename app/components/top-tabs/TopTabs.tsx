@@ -1,4 +1,5 @@
 import { createMaterialTopTabNavigator, type MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { pageFocus } from 'mobile-ui/pager/pageFocus';
 import { useScreenDimensions } from 'mobile-ui/responsive/useScreenDimensions';
 import type { ComponentType, PropsWithChildren, ReactElement } from 'react';
 import { TabPage } from './TabPage';
@@ -30,6 +31,7 @@ export function TopTabs({ tabs, tabBar = plainBar }: ITopTabsProps) {
       backBehavior="none"
       tabBar={tabBar}
       initialLayout={{ width }}
+      style={pageFocus.frameStyle}
       screenLayout={renderPage}
       screenOptions={{ lazy: true, swipeEnabled: false }}
     >
