@@ -12,7 +12,6 @@ export function VideoConferenceProvider({ children }: { children: ReactNode }) {
   const isCovered = useSyncExternalStore(cover.subscribe, cover.isUp);
   return (
     <VideoConferenceContext value>
-      {/* If this view were collapsable, a phone would move the whole app into a new one when a call begins. */}
       <View collapsable={false} style={styles.beneath} {...(isCovered && coveredLayerProps)}>
         {children}
       </View>
