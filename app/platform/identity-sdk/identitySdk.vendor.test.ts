@@ -5,6 +5,7 @@ jest.mock('@react-native-firebase/app', () => ({}));
 jest.mock('@react-native-firebase/auth', () => ({
   getAuth: () => ({ currentUser: null }),
   onAuthStateChanged: jest.fn(),
+  setLanguageCode: jest.fn(),
   verifyPhoneNumber: jest.fn(),
   signInWithCredential: jest.fn(async () => ({ user: {} })),
   PhoneAuthProvider: { credential: (id: string, code: string) => [id, code] },
