@@ -64,6 +64,7 @@ function SuggestionCard({ appointment }: { appointment: Appointment }) {
       <ActionButton
         text={I18n.t('MY_SESSIONS.SCHEDULE')}
         accessibilityLabel={I18n.t('MY_SESSIONS.SCHEDULE_WITH', { name: professionalName })}
+        hitSlop={unit(1)}
         style={styles.button}
         onPress={open}
       />
@@ -86,5 +87,5 @@ const styles = StyleSheet.create({
     shadowOpacity: 0.5,
     shadowRadius: 4,
   },
-  button: { height: 32 },
+  button: { minHeight: 32 },
 });
