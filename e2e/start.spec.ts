@@ -48,6 +48,8 @@ test('on a desktop the app gets a window of phone size, and back leaves each typ
   const start = app.getByRole('button', { name: 'Já tenho conta' });
   await expect(start).toBeVisible();
   expect(await page.locator('iframe').boundingBox()).toMatchObject({ width: 390, height: 844 });
+  // Like the browser's console, this asks the page around the app.
+  expect(await recorded(page, 'splash')).not.toEqual([]);
 
   for (const time of ['first', 'second']) {
     await page.evaluate(() => location.assign('#/open?link=velmori://storybook'));
