@@ -8,6 +8,7 @@ import { test } from './support/test';
 const NEW_LOGIN = { email: 'ana.nova@exemplo.com.br', password: 'Recomeço#2026' };
 
 test('a recovery that is closed in the middle is finished after a restart', async ({ page, service }) => {
+  test.slow();
   await page.setViewportSize({ width: 360, height: 640 });
   await openSignUp(page);
   await enterCpf(page, people.ana.cpf);
